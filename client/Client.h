@@ -1,0 +1,41 @@
+// All that the client offers to scripts. An entity carries a reference to it.
+#pragma once
+#include <cstdint>
+#include <string_view>
+
+#include "client/GameManager.h"
+#include "client/SceneContext.h"
+#include "client/SharedTable.h"
+#include "client/UiMovie.h"
+#include "client/Vornesk.h"
+
+struct FrameClock {
+  float step = 0;  // seconds since the previous frame
+  double now = 0;  // seconds that the client has been running
+};
+
+// All chance comes from here, so that the same seed gives the same play.
+class RandomSource {
+ public:
+  virtual ~RandomSource() = default;
+  virtual int Whole(int least, int greatest) = 0;  // both included
+  virtual float Real(float greatest) = 0;          // from 0
+};
+
+class DiagnosticLog {
+ public:
+  virtual ~DiagnosticLog() = default;
+  virtual void Print(std::string_view line) = 0;
+  virtual void Error(std::string_view line) = 0;
+};
+
+struct Client {
+  FrameClock& clock;
+  RandomSource& random;
+  DiagnosticLog& log;
+  SceneContext& scene;
+  GameManager& game;
+  Vornesk& vornesk;
+  UiMovieSystem& movies;
+  SharedTable& shared;
+};

@@ -1,0 +1,53 @@
+// Parts of an entity that scripts look up by their type and, where an entity has several, by an instance
+// name.
+#pragma once
+#include <string_view>
+
+#include "client/Object.h"
+#include "client/Vornesk.h"
+
+class Component : public Object {};
+
+// The animation graph of a character.
+class BehaviourGraph : public Component {
+ public:
+  static constexpr std::string_view Type = "BehaviourGraph";
+  virtual void SetWordVar(std::string_view name, int value) = 0;
+  virtual void SetFloatVar(std::string_view name, float value) = 0;
+  virtual void TriggerEvent(std::string_view name) = 0;
+};
+
+// Runs in a loop over its duration until it is stopped, and calls its script's OnTimer at the registered
+// times.
+class CallbackTimer : public Component {
+ public:
+  static constexpr std::string_view Type = "CallbackTimer";
+  virtual void SetDuration(float seconds) = 0;
+  virtual void SetRange(float from, float to) = 0;
+  virtual void AddCallback(std::string_view name) = 0;                      // at the end of the duration
+  virtual void AddCallback(std::string_view name, float afterSeconds) = 0;  // counted from Resume
+  virtual void Resume() = 0;
+  virtual void Stop() = 0;
+  virtual bool IsPaused() const = 0;  // true while it is not running
+};
+
+// Plays the effects that a character's animations raise.
+class AnimationEventEffectTrigger : public Component {
+ public:
+  static constexpr std::string_view Type = "AnimationEventEffectTrigger";
+  virtual void SetParticleSpeed(float factor) = 0;  // 0 freezes them
+};
+
+class CAdventureCamera : public Component {
+ public:
+  static constexpr std::string_view Type = "CAdventureCamera";
+  virtual void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) = 0;
+  virtual float GetStiffness() const = 0;
+  virtual void SetStiffness(float stiffness) = 0;
+};
+
+// Makes the client report an entity's animation events.
+class CHATEventScriptListener : public Component {
+ public:
+  static constexpr std::string_view Type = "CHATEventScriptListener";
+};

@@ -1,0 +1,60 @@
+// The game around the scene: its modules, user interface and dialogues. Each may be missing; callers skip the
+// step.
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "client/Vornesk.h"
+
+// A level that is being played.
+class GamePlayingModule {
+ public:
+  virtual ~GamePlayingModule() = default;
+  virtual void ShowCurrentShowingUIs(bool show) = 0;  // the UIs that are open now
+  virtual void EnableCurrentShowingUisInput(bool on) = 0;
+  virtual void SetInputEnabled(bool on) = 0;
+  virtual void ShowInputMap(Vornesk::VirtualInputMap map, bool show) = 0;
+  virtual void ReplaceCameraAndUIToPlayer() = 0;  // gives back camera, shown UIs, input and input maps
+  virtual void ShowSceneDlg(int firstText, int secondText) = 0;
+  virtual void ShowSceneDlg(int firstText, int secondText, int thirdText) = 0;
+  virtual void ShowSubititleUIAndPlaySound(bool show, int speakerText, int lineText,
+                                           std::string_view soundGroup, std::string_view soundEvent,
+                                           bool canStop) = 0;
+  virtual void SetNameForBossRebornUI(std::string_view name) = 0;
+};
+
+// A dungeon.
+class GameFightModule {
+ public:
+  virtual ~GameFightModule() = default;
+  virtual void SetDuplicateEnd() = 0;  // ends the dungeon as won
+};
+
+class UIManager {
+ public:
+  virtual ~UIManager() = default;
+  virtual void ShowMissionUI(int text) = 0;  // the objective line; -1 clears it
+  virtual void OnShowBossBornWarn() = 0;
+};
+
+class DialogueManager {
+ public:
+  virtual ~DialogueManager() = default;
+  virtual void ShowDialogueUI(int dialogue) = 0;  // returns at once
+  // The entity's scripts get OnDialogueEvent from now on. Without an entity nobody hears of it.
+  virtual void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
+  virtual void UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
+};
+
+class GameManager {
+ public:
+  virtual ~GameManager() = default;
+  virtual GamePlayingModule* GetGamePlayingModule() = 0;  // null outside a level
+  virtual GameFightModule* GetGameFightModule() = 0;      // null outside a dungeon
+  virtual UIManager* GetUIManager() = 0;
+  virtual DialogueManager* GetDialogueManager() = 0;
+  virtual std::vector<AiCharacter*> GetAiMonsterList() = 0;
+  virtual void AddToFakeDepthOfField(SceneEntity& entity) = 0;
+  virtual void RemoveFromFakeDepthOfField(SceneEntity& entity) = 0;
+  virtual void UnLockScreen() = 0;  // releases a guide's lock; harmless when nothing is locked
+};

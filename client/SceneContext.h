@@ -1,0 +1,19 @@
+// The scene that is loaded: what stands in it, found by key.
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "client/Vector3.h"
+
+class ParticleEffect;
+class SceneEntity;
+
+class SceneContext {
+ public:
+  virtual ~SceneContext() = default;
+  // Null when the scene has nothing under that key; the first match wins.
+  virtual SceneEntity* GetEntity(std::string_view key) = 0;
+  virtual ParticleEffect* GetEffect(std::string_view key) = 0;
+  // What the prefab holds, its root first.
+  virtual std::vector<SceneEntity*> InstantiatePrefab(Vector3 position, std::string_view path) = 0;
+};

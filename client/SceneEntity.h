@@ -1,0 +1,59 @@
+// Anything that stands in a scene: trigger volumes, gates, actors, platforms, characters.
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "client/Components.h"
+#include "client/Routine.h"
+#include "client/SharedTable.h"
+#include "client/Vector3.h"
+
+class Script;
+struct Client;
+
+class SceneEntity : public Object {
+ public:
+  explicit SceneEntity(Client& client) : client(client) {}
+
+  Client& client;       // the services, within reach of everything that has an entity at hand
+  EntityValues shared;  // what scripts leave here for the scripts of other entities
+
+  virtual const std::string& GetKey() const = 0;
+  virtual Vector3 GetPosition() const = 0;
+  virtual void SetPosition(Vector3 position) = 0;
+  virtual Vector3 GetDirection() const = 0;  // the facing, of length 1
+  virtual void SetVisible(bool visible) = 0;
+  virtual void Remove() = 0;  // inside a callback of its own it goes when that callback has returned
+  virtual SceneEntity* GetChild(int index) = 0;
+
+  // Fires everything linked to a trigger: a monster trigger spawns its wave.
+  virtual void MyTriggerAllTargets() = 0;
+  virtual void SetIsNeedTriggerTarget(bool fires) = 0;  // whether entering the volume fires its targets
+
+  // Runs code with waits for this entity: to its first wait now, on in later frames, dropped with the entity.
+  virtual void Run(Routine routine) = 0;
+
+  template <class T>
+  T* GetComponent(std::string_view instanceName = {}) {
+    return dynamic_cast<T*>(FindComponent(T::Type, instanceName));
+  }
+  template <class T>
+  T& AddComponent(std::string_view instanceName = {}) {
+    return dynamic_cast<T&>(AddComponentOfType(T::Type, instanceName));
+  }
+  virtual void RemoveComponent(Component& component) = 0;
+
+ protected:
+  virtual Component* FindComponent(std::string_view type, std::string_view instanceName) = 0;
+  virtual Component& AddComponentOfType(std::string_view type, std::string_view instanceName) = 0;
+};
+
+// Has a key space of its own: one key may name both an entity and an effect.
+class ParticleEffect : public Object {
+ public:
+  virtual Vector3 GetPosition() const = 0;
+  virtual void SetPosition(Vector3 position) = 0;
+  virtual void SetVisible(bool visible) = 0;
+  virtual void Restart() = 0;
+  virtual void Remove() = 0;
+};

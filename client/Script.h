@@ -1,0 +1,88 @@
+// What the client calls: a script is an object on one entity, and every callback that it lacks is harmless.
+// An error that leaves a callback is logged by the client, which goes on with the next one.
+#pragma once
+#include <optional>
+#include <string_view>
+
+#include "client/SceneEntity.h"
+
+class Character;
+
+// The answer of a behaviour-tree leaf. None is an answer too: the leaf was called for its effect.
+enum class NodeStatus { FAILURE = 1, SUCCESS = 2, EXECUTING = 3 };
+
+class PlayerCamera {
+ public:
+  float InitialPitch = 0;
+  float CameraDistance = 0;
+  float RelativeLookAtHeight = 0;
+  std::optional<float> InitialYaw;
+};
+
+class Script {
+ public:
+  explicit Script(SceneEntity& self) : self(self), client(self.client) {}
+  Script(const Script&) = delete;
+  Script& operator=(const Script&) = delete;
+  virtual ~Script() = default;
+
+  // Entities
+  virtual void OnCreate() {}
+  virtual void OnAfterSceneLoaded() {}
+  virtual void OnBeforeSceneUnloaded() {}
+  virtual void OnThink() {}  // every frame
+  virtual void OnDestroy() {}
+  virtual void OnTimer(std::string_view /*callback*/) {
+  }  // a CallbackTimer of the entity reached a registered time
+  virtual void OnAnimationEvent(std::string_view /*event*/, int /*value*/) {}
+
+  // Trigger volumes
+  virtual void OnObjectEnter(SceneEntity& /*other*/) {}
+  virtual void OnCharacterEnter(Character& /*character*/) {}
+  virtual void OnAllBodyDead() {}  // the last body of the trigger's wave has died
+
+  // Stories
+  virtual void OnDialogueEvent(int /*type*/, int /*dialogue*/, bool /*skipped*/) {}
+  virtual bool OnExit_PlayStory() {
+    return false;
+  }  // true: a closing story has begun and will end the dungeon
+  virtual void OnInitPlayerCamera(PlayerCamera&, Vornesk::Profession) {}
+  virtual void OnRefreshPlayerCamera(PlayerCamera&) {}
+
+  // Characters
+  virtual void OnInitProperties() {}  // once, when the character and its controller exist
+  virtual void PostInitProperties() {}
+  virtual void OnFSMStateChange(Vornesk::ControllerState) {}
+  virtual void OnFSMStateLogic(int /*argument*/) {}
+  virtual void OnDie() {}
+  virtual void NofityCurHpPercent(float /*fraction*/) {}  // after damage; 1 is unhurt
+  virtual void OnArmourBroken() {}
+  virtual void OnArmourRenew() {}
+
+  // Monsters: the skill nodes and leaves of their behaviour trees, and what other monsters do to them
+  virtual void OnSkillActionEnter(int /*skill*/) {}
+  virtual bool OnSkillActionTick(float /*dt*/) { return true; }  // true once the skill is over
+  virtual void OnSkillActionLogic(int /*argument*/) {}
+  virtual void OnSkillActionExit() {}
+  virtual std::optional<NodeStatus> OnLeaf(std::string_view /*name*/) { return NodeStatus::FAILURE; }
+  virtual void DealPauseMe(float /*seconds*/) {}
+  virtual void OnEventCameraStart() {}  // a boss's intro camera
+  virtual void OnEventCameraEnd() {}
+
+  // A monster's magic shield: how far it keeps away, how long the shield lasts, what it absorbs, how it looks
+  virtual float CPP_GetFleeRange() { return 0; }
+  virtual float CPP_GetStateExistTim() { return 0; }
+  virtual float CPP_GetWithstandDamage() { return 0; }
+  virtual std::string_view CPP_GetEffectFile() { return {}; }
+
+  // Players
+  virtual void OnSetCurSkillID(int /*skill*/) {}  // comes before the state kSkillAttacking
+  virtual void FirePromptSkill(int /*immortal*/) {}
+  virtual void OnTargetArmourBroken() {}
+  virtual float GetPoSuiZhanAttackTime() { return 0; }
+  virtual float GetHuiXinYiYueAttackTime() { return 0; }
+
+ protected:
+  SceneEntity& self;
+  Client& client;
+};

@@ -1,0 +1,39 @@
+// The scripts that the client can attach, by the paths that its data name.
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "client/Script.h"
+
+// What has to be around a script for it to work. A client without scene data lays a scene out from this.
+struct Surroundings {
+  struct GateMove {
+    std::string volume;  // entering or clearing it moves the gate
+    std::string gate;
+    std::string wall;  // the effect that rises with the gate
+    bool opens;        // on the clear of the volume's wave; otherwise it shuts on entry
+    float height;      // of the move
+  };
+  bool entered = false;              // the script answers for a trigger volume
+  std::vector<std::string> volumes;  // their keys; none: one volume of the script's own
+  int clears = 0;                    // waves that the script counts before it opens its gate
+  std::vector<GateMove> gates;
+  std::vector<std::string> effects;
+  std::vector<int> skills;  // of a character
+};
+
+struct ScriptEntry {
+  std::string path;
+  std::function<std::unique_ptr<Script>(SceneEntity& self)> attach;
+  std::function<Surroundings()> surroundings;
+};
+
+class ScriptLibrary {
+ public:
+  virtual ~ScriptLibrary() = default;
+  virtual const ScriptEntry* Find(std::string_view path) const = 0;  // null for a path without a script
+  virtual std::vector<std::string> Paths() const = 0;                // sorted
+};

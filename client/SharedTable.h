@@ -1,0 +1,12 @@
+// Every value that crosses from one script to another, in one place. An unset value is one that nobody wrote.
+#pragma once
+#include <optional>
+
+// Lives as long as the client runs a scene.
+struct SharedTable {};
+
+// Written on an entity for the scripts of others, and lives as long as it.
+struct EntityValues {
+  std::optional<int> Times;  // on a counted gate: the clears that it still waits for
+  int times = 0;             // on a gate of the new-player dungeon: the clears so far
+};

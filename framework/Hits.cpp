@@ -1,0 +1,201 @@
+#include "framework/Hits.h"
+
+#include "client/Character.h"
+
+DamageAction At(float seconds) { return {.m_fDamageTime = seconds}; }
+
+DamageAction DamageAction::Cone(float range, float angle) const {
+  DamageAction hit = Circle(range);
+  hit.m_fCheckAngle = angle;
+  return hit;
+}
+
+DamageAction DamageAction::Circle(float range) const {
+  DamageAction hit = *this;
+  hit.m_fCheckRange = range;
+  return hit;
+}
+
+DamageAction DamageAction::Rect(float length, float width) const {
+  DamageAction hit = *this;
+  hit.m_fRectLength = length;
+  hit.m_fRectWidth = width;
+  return hit;
+}
+
+DamageAction DamageAction::KnockBack(float seconds, float distance, gKnockBackActionType kind,
+                                     gKnockBackDirType rule) const {
+  DamageAction hit = *this;
+  hit.m_fKnockBackTime = seconds;
+  hit.m_fKnockBackDist = distance;
+  hit.m_nKnockBackType = kind;
+  hit.m_nKnockDirType = rule;
+  return hit;
+}
+
+DamageAction DamageAction::KnockDown(gKnockDownActionType kind) const {
+  DamageAction hit = *this;
+  hit.m_knockDownActionType = kind;
+  return hit;
+}
+
+DamageAction DamageAction::Projectile(int id) const {
+  DamageAction hit = *this;
+  hit.m_nProjectileID = id;
+  return hit;
+}
+
+DamageAction DamageAction::From(int attackDirection) const {
+  DamageAction hit = *this;
+  hit.attackDirection = attackDirection;
+  return hit;
+}
+
+DamageAction DamageAction::Stop(float speed) const {
+  DamageAction hit = *this;
+  hit.fSetActionPlaySpeed = speed;
+  return hit;
+}
+
+void DoKnockBack(Character& target, Vector3 direction, float seconds, float distance,
+                 gKnockBackActionType kind) {
+  target.GetBehaviourGraph().SetWordVar("SelectKnockBack", kind);
+  target.ApplyKnockBack(direction, seconds, distance);
+}
+
+void PlayKnockBackAction(Character& target, gKnockBackActionType kind) {
+  target.GetBehaviourGraph().SetWordVar("SelectKnockBack", kind);
+  target.GetBehaviourGraph().TriggerEvent("KnockBack");
+}
+
+void DoKnockDown(Character& target, gKnockDownActionType kind) {
+  target.GetBehaviourGraph().SetWordVar("SelectKnockDown", kind);
+  target.ApplyKnockDown();
+}
+
+Vector3 KnockDirection(gKnockBackDirType rule, const Character& attacker, const Character& target) {
+  switch (rule) {
+    case TargetToAttacker_Dir:
+      return DirectionTo(target.GetPosition(), attacker.GetPosition());
+    case AttackerToTarget_Dir:
+      return DirectionTo(attacker.GetPosition(), target.GetPosition());
+    case Attacker_Dir:
+      break;
+  }
+  return attacker.GetDirection();
+}
+
+void TriggerHATSkillAttack_First(Character& owner, int skill) {
+  owner.GetBehaviourGraph().SetWordVar("nFiredSkillID", skill);
+  owner.GetBehaviourGraph().TriggerEvent("Skill_FirstAttack");
+}
+
+void TriggerHATSkillAttack_Second(Character& owner, int skill) {
+  owner.GetBehaviourGraph().SetWordVar("nFiredSkillID", skill);
+  owner.GetBehaviourGraph().TriggerEvent("Skill_SecondAttack");
+}
+
+static Characters TargetsOf(Character& owner, const DamageAction& hit) {
+  if (hit.m_fCheckRange && hit.m_fCheckAngle) {
+    return owner.FindAttackableEntities(*hit.m_fCheckRange, *hit.m_fCheckAngle);
+  }
+  if (hit.m_fCheckRange) return owner.FindAttackableEntitiesByCircle(*hit.m_fCheckRange);
+  if (hit.m_fRectLength && hit.m_fRectWidth) {
+    return owner.FindEntitiesByRect(*hit.m_fRectLength, *hit.m_fRectWidth);
+  }
+  CharacterController* controller = owner.GetController();
+  Character* target = controller ? controller->GetTarget() : nullptr;
+  return target ? Characters{target} : Characters{};
+}
+
+void DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number) {
+  HitTargets(TargetsOf(owner, hit), owner, hit, skill, number);
+}
+
+void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number) {
+  const bool knocksBack = hit.m_fKnockBackTime.value_or(0) > 0 && hit.m_fKnockBackDist.value_or(0) > 0;
+  for (Character* target : targets) {
+    if (knocksBack) {
+      DoKnockBack(*target, KnockDirection(hit.m_nKnockDirType, owner, *target), *hit.m_fKnockBackTime,
+                  *hit.m_fKnockBackDist, hit.m_nKnockBackType);
+    }
+    if (hit.m_knockDownActionType) DoKnockDown(*target, *hit.m_knockDownActionType);
+    if (hit.m_fEffectType) {
+      target->PlayEffectForBeAttack(Vornesk::ENUM_MYEFFECT_BEATTACK_COMMON, *hit.m_fEffectType);
+    }
+    if (hit.m_nHitSoundID) target->PlaySoundEffect(*hit.m_nHitSoundID);
+    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, *target);
+  }
+}
+
+void DoCommonUseSkillRangeAttack(Character& owner, const DamageAction& hit, int skill, int number) {
+  if (hit.m_nSetOrRandDirAttack) {
+    owner.DoSetOrRandomDirectionRangedAttack(hit.m_nIsRelativeWorld, hit.m_nSetOrRandCount,
+                                             hit.m_fDirAngleMin, hit.m_fDirAngleMax,
+                                             hit.m_nProjectileID.value_or(0), skill, number - 1);
+    return;
+  }
+  if (!hit.m_nProjectileID) return;
+  if (hit.m_tHuoQiuCount) {
+    owner.DoCamberRangedAttack(hit.m_fLockAttack, *hit.m_nProjectileID, skill, number - 1, hit.m_tAngles,
+                               *hit.m_tHuoQiuCount);
+  } else {
+    owner.RangedAttackCurTarget_Long(hit.m_fLockAttack, *hit.m_nProjectileID, skill, number - 1);
+  }
+}
+
+static bool StrikeEach(const Characters& targets, const DamageAction& hit, Character& owner, int skill,
+                       int number) {
+  for (Character* target : targets) {
+    if (hit.m_fKnockBackTime) {
+      DoKnockBack(*target, KnockDirection(hit.m_nKnockDirType, owner, *target), *hit.m_fKnockBackTime,
+                  hit.m_fKnockBackDist.value_or(0), hit.m_nKnockBackType);
+    } else if (hit.m_KnockDownActionType) {
+      DoKnockDown(*target, *hit.m_KnockDownActionType);
+    }
+    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, *target);
+  }
+  return !targets.empty();
+}
+
+bool FanShapedSkillAttack(const DamageAction& hit, Character& owner, int skill, int number) {
+  return StrikeEach(
+      owner.FindAttackableEntities(hit.m_fCheckRange.value_or(0), hit.m_fCheckAngle.value_or(0)), hit, owner,
+      skill, number);
+}
+
+bool RectangleSkillAttack(const DamageAction& hit, Character& owner, int skill, int number) {
+  return StrikeEach(owner.FindEntitiesByRect(hit.m_fRectLength.value_or(0), hit.m_fRectWidth.value_or(0)),
+                    hit, owner, skill, number);
+}
+
+bool CircleSkillAttack(const DamageAction& hit, Character& owner, int skill, int number) {
+  return CircleSkillAttack(hit, owner, skill, number, owner.GetPosition());
+}
+
+bool CircleSkillAttack(const DamageAction& hit, Character& owner, int skill, int number, Vector3 centre) {
+  return StrikeEach(owner.FindAttackableEntitiesByCircle(hit.m_fCheckRange.value_or(0), centre), hit, owner,
+                    skill, number);
+}
+
+bool CircleSkillAttack_ApplyRadialPush(const DamageAction& hit, Character& owner, int skill, int number) {
+  const Characters targets = owner.FindAttackableEntitiesByCircle(hit.m_fCheckRange.value_or(0));
+  for (Character* target : targets) {
+    if (hit.m_fRadiaPushDist) target->ApplyRadialPush(owner, *hit.m_fRadiaPushDist);
+    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, *target);
+  }
+  return !targets.empty();
+}
+
+bool RangedAttack(const DamageAction& hit, Character& owner, int skill, int number) {
+  if (hit.m_nProjectileID) owner.RangedAttackCurTarget_Long(false, *hit.m_nProjectileID, skill, number - 1);
+  return false;  // who it catches, the client sees later
+}
+
+bool CamberRangedAttack(const DamageAction& hit, Character& owner, int skill, int number) {
+  if (hit.m_nProjectileID) {
+    owner.DoCamberRangedAttack(false, *hit.m_nProjectileID, skill, number - 1, hit.m_tAngles,
+                               hit.m_tHuoQiuCount.value_or(0));
+  }
+  return false;
+}

@@ -1,0 +1,98 @@
+// One hit of a skill: whom it catches, how they react, and the client's order to deal it.
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "client/Vector3.h"
+#include "framework/GameDefine.h"
+
+class Character;
+using Characters = std::vector<Character*>;
+
+struct DamageAction;
+// Answers whether the hit caught anyone. Hits are counted from 1.
+using HitFunction = bool(const DamageAction& hit, Character& owner, int skill, int number);
+
+// A field that is not set switches its step off. Records write a hit as a line:
+//   At(1.2f).Rect(300, 100).KnockBack(0.2f, 100, KnockBack_Center)
+struct DamageAction {
+  float m_fDamageTime = 0;             // seconds from the start of the skill
+  std::optional<float> m_FocusTime;    // of the warning before a marked strike
+  std::optional<float> m_eEffectTime;  // of the strike's own effect
+
+  HitFunction* DoAttack = nullptr;  // resolves this hit in its own way
+
+  // Range with angle: a sector ahead. Range alone: a circle. Length with width: a rectangle ahead. None of
+  // them: the current target.
+  std::optional<float> m_fCheckRange;
+  std::optional<float> m_fCheckAngle;
+  std::optional<float> m_fRectLength;
+  std::optional<float> m_fRectWidth;
+
+  std::optional<float> m_fKnockBackTime;
+  std::optional<float> m_fKnockBackDist;
+  gKnockBackActionType m_nKnockBackType = KnockBack_Left;
+  gKnockBackDirType m_nKnockDirType = Attacker_Dir;
+  // Each of these three has a reader of its own: the common hit, the shape attacks, the professions' skills.
+  std::optional<gKnockDownActionType> m_knockDownActionType;
+  std::optional<gKnockDownActionType> m_KnockDownActionType;
+  std::optional<gKnockDownActionType> m_nKnockDownType;
+  std::optional<float> m_fRadiaPushDist;
+
+  std::optional<int> m_fEffectType;
+  std::optional<int> m_nHitSoundID;
+
+  // Ranged hits
+  std::optional<int> m_nProjectileID;
+  bool m_fLockAttack = false;         // the projectile follows its target
+  float m_tAngles = 0;                // the arc of a volley, in degrees
+  std::optional<int> m_tHuoQiuCount;  // and its projectiles
+  bool m_nSetOrRandDirAttack = false;
+  int m_nSetOrRandCount = 0;
+  float m_fDirAngleMin = 0;
+  float m_fDirAngleMax = 0;
+  bool m_nIsRelativeWorld = false;
+
+  // Professions
+  float m_fFrontDis = 0;    // moves the apex of a sector ahead of the attacker
+  int attackDirection = 0;  // chooses between two reactions of the target
+  // When the hit caught anyone, the attack animation goes on at this speed for a moment.
+  std::optional<float> fSetActionPlaySpeed;
+
+  DamageAction Cone(float range, float angle) const;
+  DamageAction Circle(float range) const;
+  DamageAction Rect(float length, float width) const;
+  DamageAction KnockBack(float seconds, float distance, gKnockBackActionType kind,
+                         gKnockBackDirType rule = Attacker_Dir) const;
+  DamageAction KnockDown(gKnockDownActionType kind) const;
+  DamageAction Projectile(int id) const;
+  DamageAction From(int attackDirection) const;
+  DamageAction Stop(float speed) const;  // 0 freezes the attack animation
+};
+DamageAction At(float seconds);
+
+// Reactions
+void DoKnockBack(Character& target, Vector3 direction, float seconds, float distance,
+                 gKnockBackActionType kind);
+void PlayKnockBackAction(Character& target, gKnockBackActionType kind);  // without moving the target
+void DoKnockDown(Character& target, gKnockDownActionType kind);
+Vector3 KnockDirection(gKnockBackDirType rule, const Character& attacker, const Character& target);
+
+// Animation branches of a skill
+void TriggerHATSkillAttack_First(Character& owner, int skill);
+void TriggerHATSkillAttack_Second(Character& owner, int skill);
+
+// The common hit applies a knock-back only with a time and a distance above 0, and then a knock-down as well.
+void DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number);
+void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number);
+void DoCommonUseSkillRangeAttack(Character& owner, const DamageAction& hit, int skill, int number);
+
+// Shape attacks serve as DoAttack. They apply a knock-back whenever its time is set, and a knock-down only
+// without one.
+bool FanShapedSkillAttack(const DamageAction& hit, Character& owner, int skill, int number);
+bool RectangleSkillAttack(const DamageAction& hit, Character& owner, int skill, int number);
+bool CircleSkillAttack(const DamageAction& hit, Character& owner, int skill, int number);
+bool CircleSkillAttack(const DamageAction& hit, Character& owner, int skill, int number, Vector3 centre);
+bool CircleSkillAttack_ApplyRadialPush(const DamageAction& hit, Character& owner, int skill, int number);
+bool RangedAttack(const DamageAction& hit, Character& owner, int skill, int number);
+bool CamberRangedAttack(const DamageAction& hit, Character& owner, int skill, int number);

@@ -1,0 +1,39 @@
+#include "framework/Registry.h"
+
+#include <map>
+#include <stdexcept>
+
+namespace {
+
+class Library : public ScriptLibrary {
+ public:
+  const ScriptEntry* Find(std::string_view path) const override {
+    const auto found = m_entries.find(path);
+    return found == m_entries.end() ? nullptr : &found->second;
+  }
+  std::vector<std::string> Paths() const override {
+    std::vector<std::string> paths;
+    for (const auto& [path, entry] : m_entries) paths.push_back(path);
+    return paths;
+  }
+  void Add(ScriptEntry entry) {
+    std::string path = entry.path;
+    if (!m_entries.emplace(path, std::move(entry)).second) {
+      throw std::logic_error("two scripts are registered as " + path);
+    }
+  }
+
+ private:
+  std::map<std::string, ScriptEntry, std::less<>> m_entries;
+};
+
+Library& TheLibrary() {
+  static Library library;
+  return library;
+}
+
+}  // namespace
+
+const ScriptLibrary& AllScripts() { return TheLibrary(); }
+
+void Register(ScriptEntry entry) { TheLibrary().Add(std::move(entry)); }

@@ -1,0 +1,52 @@
+// Puts scripts under the paths that the client's data name. Settings are plain data; they name the script
+// class that reads them and may describe what has to be around it.
+#pragma once
+#include <initializer_list>
+#include <memory>
+#include <string>
+#include <type_traits>
+#include <utility>
+
+#include "client/ScriptLibrary.h"
+
+const ScriptLibrary& AllScripts();
+
+void Register(ScriptEntry entry);
+
+template <class Settings>
+void Register(std::string path, Settings values) {
+  auto settings = std::make_shared<const Settings>(std::move(values));
+  Register(ScriptEntry{
+      std::move(path),
+      [settings](SceneEntity& self) {
+        if constexpr (std::is_constructible_v<typename Settings::Script, SceneEntity&, const Settings&>) {
+          return std::make_unique<typename Settings::Script>(self, *settings);
+        } else {
+          return std::make_unique<typename Settings::Script>(self);
+        }
+      },
+      [settings] {
+        Surroundings surroundings;
+        if constexpr (requires { settings->Describe(surroundings); }) settings->Describe(surroundings);
+        return surroundings;
+      }});
+}
+
+// In place of settings, for a script that has none.
+template <class ScriptClass>
+struct Alone {
+  using Script = ScriptClass;
+};
+
+// A table of scripts that run the same class: one row a script.
+template <class Settings>
+class Scripts {
+ public:
+  struct Row {
+    std::string path;
+    Settings settings;
+  };
+  Scripts(std::initializer_list<Row> rows) {
+    for (const Row& row : rows) Register(row.path, row.settings);
+  }
+};

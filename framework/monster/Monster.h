@@ -1,0 +1,128 @@
+// The script that every monster runs. Its behaviour tree, which the client owns, decides what the monster
+// does; the script plays its skills, keeps its anger while it is stunned, answers the tree's leaves, and
+// reacts to its death. A family of monsters is a file of settings: one row a script.
+#pragma once
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "client/Character.h"
+#include "client/Script.h"
+#include "framework/FSM.h"
+#include "framework/Registry.h"
+#include "framework/monster/BossIntro.h"
+#include "framework/monster/Skills.h"
+
+class Monster;
+class statePauseMe;
+
+// Hits stun a monster; each stun makes it angrier by one frame step, and past its threshold it breaks out.
+struct Anger {
+  bool stuns = true;            // false: hits neither abort its skills nor anger it
+  float m_fSmileSpeed = 0.2f;   // anger lost for each second since the last stun
+  float grace = 3;              // seconds without a stun before any is lost
+  float m_fTimeToAngry = 0.4f;  // the first threshold
+  float reroll = 0.3f;          // each later threshold is this
+  float spread = 0.2f;          // and up to that much more
+};
+
+struct Death {
+  std::optional<float> dissolve;               // seconds; 0.6 to 1.5 at random when not set
+  std::vector<std::string_view> removes = {};  // scene entities that blocked the arena
+};
+inline const std::vector<std::string_view> arenaBlockers = {"MTT1", "MTT2"};
+
+// Fires scene triggers once the monster's hit points fall below a fraction; one step a report, in this order.
+struct Phase {
+  float below;
+  std::vector<std::string_view> fires;
+};
+
+// A behaviour-tree leaf, asked by its name.
+struct Leaf {
+  std::string_view name;
+  std::function<std::optional<NodeStatus>(Monster&)> answer;
+};
+
+struct MonsterSettings {
+  using Script = Monster;
+
+  SkillSet skills;
+  Anger anger = {};
+  Death death = {};
+  Intro intro = Intro::None;
+  bool pauses = false;  // freezes when another monster asks for it
+  std::vector<Phase> phases = {};
+  bool armour = false;  // answers IsArmourBroken and IsArmourRenew
+  std::vector<Leaf> leaves = {};
+  bool magicShield = false;
+
+  void Describe(Surroundings& surroundings) const { surroundings.skills = skills.Slots(); }
+};
+
+class Monster : public Script {
+ public:
+  Monster(SceneEntity& self, const MonsterSettings& settings);
+
+  void OnThink() override;
+  void OnFSMStateChange(Vornesk::ControllerState state) override { playerFSM.SetState(state); }
+  void OnFSMStateLogic(int argument) override { playerFSM.OnLogic(argument); }
+
+  void OnSkillActionEnter(int skill) override { m_skillActions.OnEnter(skill); }
+  bool OnSkillActionTick(float dt) override { return m_skillActions.OnTick(dt); }
+  void OnSkillActionLogic(int argument) override { m_skillActions.OnLogic(argument); }
+  void OnSkillActionExit() override { m_skillActions.OnExit(); }
+
+  std::optional<NodeStatus> OnLeaf(std::string_view name) override;
+  void NofityCurHpPercent(float fraction) override;
+  void DealPauseMe(float seconds) override;
+  void OnArmourBroken() override;
+  void OnArmourRenew() override;
+  void OnDie() override;
+
+  float CPP_GetFleeRange() override { return m_settings.magicShield ? 300 : 0; }
+  float CPP_GetStateExistTim() override { return m_settings.magicShield ? 8 : 0; }
+  float CPP_GetWithstandDamage() override { return m_settings.magicShield ? 2000 : 0; }
+  std::string_view CPP_GetEffectFile() override;
+
+  void OnEventCameraStart() override { StartBossIntro(m_settings.intro, self); }
+  void OnEventCameraEnd() override { EndBossIntro(m_settings.intro, self); }
+  void OnAnimationEvent(std::string_view event, int) override {
+    OnBossIntroEvent(m_settings.intro, self, event);
+  }
+
+  NodeStatus IsAngryingAction();
+  NodeStatus IsAttackOver();
+
+  AiCharacter& self;
+  FiniteStateMachine playerFSM;
+  SkillActions m_skillActions;
+  RPG_AiControllerComponent* controllerComponent = nullptr;  // from the first frame on
+
+  float m_fAngryTime = 0;
+  float m_fTimeToAngry;
+
+ private:
+  const MonsterSettings& m_settings;
+  std::shared_ptr<statePauseMe> m_pause;
+  size_t m_phase = 0;  // steps of settings.phases that have fired
+  bool m_armourBroken = false;
+  bool m_armourRenewed = false;
+  int m_attacks = 0;
+};
+
+using MonsterScripts = Scripts<MonsterSettings>;
+
+// Answers that the leaves of several families give
+using LeafAnswer = std::function<std::optional<NodeStatus>(Monster&)>;
+LeafAnswer FireTriggers(std::vector<std::string_view> keys);
+LeafAnswer PauseOthers(float seconds);  // fails when the scene has no monster
+LeafAnswer TeleportTo(std::optional<float> x, std::optional<float> y,
+                      std::optional<float> z = {});  // unset: stays
+LeafAnswer SetPointWithoutTarget(Vector3 point);     // answers nothing
+std::optional<NodeStatus> KillSelfByScript(Monster& monster);
+
+// Fires everything linked to a scene trigger; a scene without it goes on.
+void FireTrigger(Client& client, std::string_view key);

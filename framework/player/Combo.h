@@ -1,0 +1,59 @@
+// The basic attack of a profession: stages that go on for as long as the player keeps attacking.
+#pragma once
+#include <vector>
+
+#include "framework/Hits.h"
+#include "framework/player/Player.h"
+
+struct Combo {
+  using State = class MeleeAttacking;
+  struct Stage {
+    std::vector<DamageAction> hits;
+    float window;  // from here on the next stage may begin
+    float end;
+  };
+  std::vector<Stage> stages;
+  bool damageFirst = false;  // deals a hit before it knocks the target back
+};
+
+class MeleeAttacking : public FSMState {
+ public:
+  MeleeAttacking(Player& owner, Combo combo) : m_owner(owner), m_combo(std::move(combo)) {}
+  void OnEnter() override;
+  void OnPreTick(float dt) override;
+  Routine OnTick() override;
+  void OnExit() override;
+
+ private:
+  void Strike(const DamageAction& hit, int hitIndex);
+
+  Player& m_owner;
+  const Combo m_combo;
+  HitStop m_hitStop;
+  bool bContinueAttack = false;
+  float m_fCheckFollowAttackTime = 0;  // until a held button counts
+};
+
+// Strikes everyone once whom it passes, the harder the earlier, and may lead into the combo.
+struct DashStrike {
+  using State = class Dashing;
+  float fDashTime;
+  float range;
+  float angle;
+  float distance;  // at the start of the dash; nothing at its end
+  gKnockBackActionType kind;
+};
+
+class Dashing : public FSMState {
+ public:
+  Dashing(Player& owner, const DashStrike& dash) : m_owner(owner), m_dash(dash) {}
+  void OnEnter() override;
+  void OnPreTick(float dt) override;
+
+ private:
+  Player& m_owner;
+  const DashStrike m_dash;
+  float fElsTime = 0;  // left of the dash
+  bool bMeleeAttack = false;
+  std::vector<int> aAttackedEntities;  // by their GetCRID
+};

@@ -1,0 +1,52 @@
+#include "framework/player/Player.h"
+
+#include "client/Client.h"
+#include "framework/player/SkillAttacking.h"
+
+void PlayerSettings::Describe(Surroundings& surroundings) const {
+  for (const PlayerSkillEntry& entry : skills) surroundings.skills.push_back(entry.skill);
+}
+
+Player::Player(SceneEntity& self, const PlayerSettings& settings)
+    : Script(self),
+      self(dynamic_cast<PlayerCharacter&>(self)),
+      playerFSM(client.log),
+      m_settings(settings),
+      m_skills(std::make_shared<stateSkillAttacking>(*this)) {
+  for (const PlayerState& entry : settings.states) playerFSM.Register({entry.state}, entry.make(*this));
+  for (const PlayerSkillEntry& entry : settings.skills) m_skills->Register(entry.skill, entry.make(*this));
+  playerFSM.Register({Vornesk::kSkillAttacking}, m_skills);
+}
+
+void Player::OnThink() { playerFSM.OnTick(client.clock.step); }
+
+void Player::OnSetCurSkillID(int skill) { m_skills->m_nToFireSkillID = skill; }
+
+void Player::OnArmourBroken() {
+  if (!m_settings.ownArmourBroken.empty())
+    self.PlaySoundOfEvent(m_settings.soundGroup, m_settings.ownArmourBroken);
+}
+
+void Player::OnTargetArmourBroken() {
+  if (!m_settings.targetArmourBroken.empty()) {
+    self.PlaySoundOfEvent(m_settings.soundGroup, m_settings.targetArmourBroken);
+  }
+}
+
+void Player::SetParticleSpeed(float factor) {
+  if (auto* effects = self.GetComponent<AnimationEventEffectTrigger>()) effects->SetParticleSpeed(factor);
+}
+
+void HitStop::OnPreTick(float dt, Player& owner) {
+  if (m_fActionPlaySpeed >= 1) return;
+  m_fElsTime += dt;
+  if (m_fElsTime > 0.1f) m_fActionPlaySpeed = 1;
+  owner.self.GetBehaviourGraph().SetFloatVar("AttackAniPlaySpeed", m_fActionPlaySpeed);
+  owner.SetParticleSpeed(m_fActionPlaySpeed);
+}
+
+void HitStop::End(Player& owner) {
+  m_fActionPlaySpeed = 1;
+  owner.self.GetBehaviourGraph().SetFloatVar("AttackAniPlaySpeed", 1);
+  owner.SetParticleSpeed(1);
+}

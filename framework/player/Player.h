@@ -1,0 +1,98 @@
+// The script that every player character runs: its states, and one registry of skills in which profession
+// skills, immortals and weapon skills stand side by side. A profession is a file of settings.
+#pragma once
+#include <functional>
+#include <memory>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+#include "client/Character.h"
+#include "client/Script.h"
+#include "framework/FSM.h"
+#include "framework/Registry.h"
+
+class Player;
+class stateSkillAttacking;
+
+// One state of a player, made for each character from its settings.
+struct PlayerState {
+  template <class Settings>
+  PlayerState(Vornesk::ControllerState state, Settings settings)
+      : state(state), make([settings](Player& owner) {
+          return std::make_shared<typename Settings::State>(owner, settings);
+        }) {}
+  Vornesk::ControllerState state;
+  std::function<std::shared_ptr<FSMState>(Player& owner)> make;
+};
+
+// A skill as the skill-attacking state runs it: the protocol of a state, entered and left within that state.
+class PlayerSkill : public FSMState {
+ public:
+  std::optional<float> m_fDodgeTime;  // seconds for which the dodge is locked once the skill has begun
+};
+
+struct PlayerSkillEntry {
+  template <class Settings>
+  PlayerSkillEntry(int skill, Settings settings)
+      : skill(skill), make([skill, settings](Player& owner) {
+          return std::make_shared<typename Settings::Style>(owner, skill, settings);
+        }) {}
+  int skill;
+  std::function<std::shared_ptr<PlayerSkill>(Player& owner)> make;
+};
+
+struct PlayerSettings {
+  using Script = Player;
+
+  std::vector<PlayerState> states;  // beside the one that runs skills
+  std::vector<PlayerSkillEntry> skills = {};
+  std::string_view soundGroup = {};  // of the sounds below
+  std::string_view ownArmourBroken = {};
+  std::string_view targetArmourBroken = {};
+  float poSuiZhanAttackTime = 0;  // as the client asks for it
+  float huiXinYiYueAttackTime = 0;
+
+  void Describe(Surroundings& surroundings) const;
+};
+
+// Slows or freezes the attack animation and its effects for a moment after a hit.
+class HitStop {
+ public:
+  void Begin(float speed) {  // 0 freezes; it takes effect in the next frame
+    m_fActionPlaySpeed = speed;
+    m_fElsTime = 0;
+  }
+  void OnPreTick(float dt, Player& owner);
+  void End(Player& owner);
+
+ private:
+  float m_fActionPlaySpeed = 1;
+  float m_fElsTime = 0;
+};
+
+class Player : public Script {
+ public:
+  Player(SceneEntity& self, const PlayerSettings& settings);
+
+  void OnThink() override;
+  void OnFSMStateChange(Vornesk::ControllerState state) override { playerFSM.SetState(state); }
+  void OnFSMStateLogic(int argument) override { playerFSM.OnLogic(argument); }
+  void OnSetCurSkillID(int skill) override;
+  void OnArmourBroken() override;
+  void OnTargetArmourBroken() override;
+  float GetPoSuiZhanAttackTime() override { return m_settings.poSuiZhanAttackTime; }
+  float GetHuiXinYiYueAttackTime() override { return m_settings.huiXinYiYueAttackTime; }
+
+  RPG_PlayerControllerComponent& Controller() { return *self.GetController(); }
+  void SetParticleSpeed(float factor);
+
+  PlayerCharacter& self;
+  FiniteStateMachine playerFSM;
+
+ private:
+  const PlayerSettings& m_settings;
+  std::shared_ptr<stateSkillAttacking> m_skills;
+};
+
+using PlayerScripts = Scripts<PlayerSettings>;

@@ -1,0 +1,30 @@
+#include "framework/scene/Openings.h"
+
+#include "client/Client.h"
+
+void TitleCardScript::OnObjectEnter(SceneEntity&) {
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  if (!module) return;
+  if (m_card.third) {
+    module->ShowSceneDlg(m_card.first, m_card.second, *m_card.third);
+  } else {
+    module->ShowSceneDlg(m_card.first, m_card.second);
+  }
+}
+
+Routine OpeningDialogueScript::Open() {
+  co_await WaitForSecond(m_opening.wait);
+  if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
+  DialogueManager* dialogues = client.game.GetDialogueManager();
+  if (!dialogues) co_return;
+  // Nobody waits for its end: the client itself brings the hidden UIs back.
+  dialogues->OnRegisterEvent(nullptr, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
+  dialogues->ShowDialogueUI(m_opening.dialogue);
+}
+
+void InitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession, const CameraView& view) {
+  camera.InitialPitch = view.InitialPitch;
+  camera.RelativeLookAtHeight = view.RelativeLookAtHeight;
+  if (view.InitialYaw) camera.InitialYaw = view.InitialYaw;
+  camera.CameraDistance = profession == Vornesk::Profession_TianZui ? 650 : 800;
+}

@@ -1,0 +1,78 @@
+#include "headless/Controllers.h"
+
+#include "headless/Hero.h"
+#include "headless/World.h"
+
+void Control::SetState(Vornesk::ControllerState state) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "SetState", static_cast<int>(state));
+  m_owner.Request(state);
+}
+
+Character* Control::GetTarget() { return m_owner.Target(); }
+
+void Control::EnableUpdateMotionDeltaFromHBT(bool on) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "EnableUpdateMotionDeltaFromHBT", on);
+  if (!on) m_owner.approach = 0;
+}
+
+void Control::UpdateSkillMotionScaleToTarget(float distance) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "UpdateSkillMotionScaleToTarget", distance);
+  m_owner.approach = distance;
+}
+
+void Control::PerfromEffectOnTarget(Vector3 position, std::string_view particle, float seconds) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "PerfromEffectOnTarget", position, particle, seconds);
+  m_owner.world.journal.Tell(m_owner.GetKey(), "marks {}", position);
+}
+
+void MobControl::AcquireTarget() { m_owner.target = m_owner.world.hero; }
+
+void MobControl::EnableMoveToTarget(bool on) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "EnableMoveToTarget", on);
+}
+
+void MobControl::SetPointWithoutTarget(Vector3 point) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "SetPointWithoutTarget", point);
+}
+
+HeroControl::HeroControl(Hero& owner) : Control(owner), m_hero(owner) {}
+
+bool HeroControl::IsPrimaryDown() { return m_hero.input.attack; }
+bool HeroControl::IsPrimaryPressed() { return m_hero.input.attackPressed; }
+bool HeroControl::IsMovePressed() { return m_hero.input.move; }
+bool HeroControl::IsAPressed() { return m_hero.input.a; }
+bool HeroControl::IsAnyKeyPressed() { return m_hero.input.Any(); }
+
+void HeroControl::FireSkillAttack(int skill) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "FireSkillAttack", skill);
+  m_hero.Fire(skill);
+}
+
+void HeroControl::SetButtonSkillIndex(Vornesk::SkillButton button, int skill) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "SetButtonSkillIndex", static_cast<int>(button), skill);
+}
+
+void HeroControl::SetASkillIDResetTime(float seconds) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "SetASkillIDResetTime", seconds);
+}
+
+void HeroControl::SetDodgeLockTime(float seconds) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "SetDodgeLockTime", seconds);
+}
+
+void HeroControl::SetNeedStopEffectWhenBreaked(bool stop) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "SetNeedStopEffectWhenBreaked", stop);
+}
+
+void HeroControl::UpdateTargetPointFromMoveDirAndFindNPC() { UpdateTargetPointFromMoveDirAndFindNPC(600); }
+
+void HeroControl::UpdateTargetPointFromMoveDirAndFindNPC(float radius) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "UpdateTargetPointFromMoveDirAndFindNPC", radius);
+  m_hero.Aim();
+}
+
+Character* HeroControl::FindAndSetAttackableTarget(float angle, float range, bool keep) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "FindAndSetAttackableTarget", angle, range, keep);
+  m_hero.Aim();
+  return m_hero.Target();
+}

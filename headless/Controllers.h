@@ -1,0 +1,58 @@
+// The controllers that scripts see on a fighter.
+#pragma once
+#include "client/Character.h"
+
+class Fighter;
+class Hero;
+
+class Control : public virtual CharacterController {
+ public:
+  explicit Control(Fighter& owner) : m_owner(owner) {}
+  void SetState(Vornesk::ControllerState state) override;
+  Character* GetTarget() override;
+  void EnableUpdateMotionDeltaFromHBT(bool on) override;
+  void UpdateSkillMotionScaleToTarget(float distance) override;
+  void PerfromEffectOnTarget(Vector3 position, std::string_view particle, float seconds) override;
+
+ protected:
+  Fighter& m_owner;
+};
+
+class MobControl : public Control, public RPG_AiControllerComponent {
+ public:
+  using Control::Control;
+  bool HasValidTarget() override { return GetTarget() != nullptr; }
+  void AcquireTarget() override;
+  void EnableMoveToTarget(bool on) override;
+  void SetPointWithoutTarget(Vector3 point) override;
+};
+
+// What the player's hands do in this frame.
+struct Input {
+  bool attack = false;         // the attack button is held
+  bool attackPressed = false;  // and was pressed just now
+  bool move = false;
+  bool a = false;
+  bool Any() const { return attackPressed || move || a; }
+};
+
+class HeroControl : public Control, public RPG_PlayerControllerComponent {
+ public:
+  explicit HeroControl(Hero& owner);
+  bool IsPrimaryDown() override;
+  bool IsPrimaryPressed() override;
+  bool IsMovePressed() override;
+  bool IsAPressed() override;
+  bool IsAnyKeyPressed() override;
+  void FireSkillAttack(int skill) override;
+  void SetButtonSkillIndex(Vornesk::SkillButton button, int skill) override;
+  void SetASkillIDResetTime(float seconds) override;
+  void SetDodgeLockTime(float seconds) override;
+  void SetNeedStopEffectWhenBreaked(bool stop) override;
+  void UpdateTargetPointFromMoveDirAndFindNPC() override;
+  void UpdateTargetPointFromMoveDirAndFindNPC(float radius) override;
+  Character* FindAndSetAttackableTarget(float angle, float range, bool keep) override;
+
+ private:
+  Hero& m_hero;
+};

@@ -1,0 +1,40 @@
+#include "headless/Dungeon.h"
+
+#include "headless/Hero.h"
+#include "headless/Pilot.h"
+#include "headless/Stage.h"
+#include "headless/Volume.h"
+#include "headless/World.h"
+
+namespace {
+
+// The main layer may play a closing story, which then ends the dungeon.
+bool BeginsClosingStory(World& world) {
+  bool begins = false;
+  for (size_t i = 0; i < world.things.size(); ++i) {
+    world.things[i]->Call([&](Script& script) { begins = script.OnExit_PlayStory() || begins; });
+  }
+  return begins;
+}
+
+}  // namespace
+
+Outcome PlayDungeon(World& world, const std::string& folder) {
+  constexpr float patience = 60;  // seconds without a new volume or a hit
+  Pilot pilot(world, LayOut(world, folder));
+  world.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", {-1000, 0, 0});
+  world.Load();
+
+  bool closing = false;
+  while (!world.game.fight.ended) {
+    pilot.Frame(World::FrameTime);
+    world.Frame();
+    if (!world.hero->Alive()) return Outcome::Lost;
+    if (pilot.Arrived() && !closing) {
+      closing = BeginsClosingStory(world);
+      if (!closing) return Outcome::Won;
+    }
+    if (world.clock.now - world.lastProgress > patience) return Outcome::Stuck;
+  }
+  return Outcome::Won;
+}

@@ -1,0 +1,280 @@
+#include "headless/Fighter.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "headless/Hero.h"
+#include "headless/World.h"
+
+namespace {
+
+class Graph : public BehaviourGraph {
+ public:
+  explicit Graph(Fighter& owner) : m_owner(owner) {}
+  void SetWordVar(std::string_view name, int value) override {
+    m_owner.world.journal.Record(m_owner.GetKey(), "SetWordVar", name, value);
+  }
+  void SetFloatVar(std::string_view name, float value) override {
+    m_owner.world.journal.Record(m_owner.GetKey(), "SetFloatVar", name, value);
+  }
+  void TriggerEvent(std::string_view name) override {
+    m_owner.world.journal.Record(m_owner.GetKey(), "TriggerEvent", name);
+  }
+
+ private:
+  Fighter& m_owner;
+};
+
+float Flat(Vector3 way) { return std::hypot(way.x, way.y); }
+
+Vector3 Turned(Vector3 direction, float degrees) {
+  const float angle = degrees * static_cast<float>(M_PI) / 180;
+  return {direction.x * std::cos(angle) - direction.y * std::sin(angle),
+          direction.x * std::sin(angle) + direction.y * std::cos(angle), 0};
+}
+
+constexpr float ShotSpeed = 1000;
+constexpr float ShotRange = 1000;
+constexpr float ShotHalfWidth = 60;
+
+}  // namespace
+
+Fighter::Fighter(World& world, std::string key, Vector3 position, float hitPoints, float armour)
+    : SceneEntity(world.client),
+      Thing(world, std::move(key), position),
+      m_id(world.NewNumber()),
+      m_graph(std::make_unique<Graph>(*this)),
+      m_fullHitPoints(hitPoints),
+      m_hitPoints(hitPoints),
+      m_armour(armour),
+      m_fullArmour(armour) {}
+
+// Searches
+
+Characters Fighter::Enemies(const std::function<bool(Vector3)>& inside) {
+  Characters found;
+  for (const auto& thing : world.things) {
+    auto* other = dynamic_cast<Fighter*>(thing.get());
+    if (other && other->Alive() && !other->FightsFor(*this) && inside(other->position))
+      found.push_back(other);
+  }
+  return found;
+}
+
+Characters Fighter::FindAttackableEntities(float range, float angle) {
+  return FindAttackableEntities(range, angle, direction, position);
+}
+
+Characters Fighter::FindAttackableEntities(float range, float angle, Vector3 axis, Vector3 apex) {
+  const float least = std::cos(std::min(angle, 360.f) / 2 * static_cast<float>(M_PI) / 180);
+  return Enemies([=](Vector3 point) {
+    const Vector3 way(point.x - apex.x, point.y - apex.y, 0);
+    const float distance = Flat(way);
+    return distance <= range && (distance == 0 || glm::dot(way, axis) >= least * distance - 0.001f);
+  });
+}
+
+Characters Fighter::FindAttackableEntitiesByCircle(float range) {
+  return FindAttackableEntitiesByCircle(range, position);
+}
+
+Characters Fighter::FindAttackableEntitiesByCircle(float range, Vector3 centre) {
+  return Enemies([=](Vector3 point) { return Flat(point - centre) <= range; });
+}
+
+Characters Fighter::FindEntitiesByRect(float length, float width) {
+  return FindEntitiesByRect(position, position + direction * length, width / 2);
+}
+
+Characters Fighter::FindEntitiesByRect(Vector3 start, Vector3 end, float halfWidth) {
+  const Vector3 ahead = DirectionTo(start, end);
+  const float length = Flat(end - start);
+  return Enemies([=](Vector3 point) {
+    const Vector3 way = point - start;
+    const float along = way.x * ahead.x + way.y * ahead.y;
+    const float aside = way.x * ahead.y - way.y * ahead.x;
+    return along >= 0 && along <= length && std::abs(aside) <= halfWidth;
+  });
+}
+
+// Hits
+
+void Fighter::DelayAttackTargetWithSkillIndex(int skill, int hitIndex, Character& hit, int attackDirection) {
+  world.journal.Record(GetKey(), "DelayAttackTargetWithSkillIndex", skill, hitIndex, hit.GetKey(),
+                       attackDirection);
+  world.hits.push_back({this, &hit, skill, hitIndex, 0});
+}
+
+void Fighter::Shoot(Vector3 along, int skill, int hitIndex) {
+  Characters struck = FindEntitiesByRect(position, position + along * ShotRange, ShotHalfWidth);
+  const auto nearest = std::min_element(struck.begin(), struck.end(), [&](Character* a, Character* b) {
+    return Flat(a->GetPosition() - position) < Flat(b->GetPosition() - position);
+  });
+  if (nearest == struck.end()) return;
+  world.hits.push_back(
+      {this, *nearest, skill, hitIndex, Flat((*nearest)->GetPosition() - position) / ShotSpeed});
+}
+
+void Fighter::RangedAttackCurTarget_Long(bool lock, int projectile, int skill, int hitIndex) {
+  world.journal.Record(GetKey(), "RangedAttackCurTarget_Long", lock, projectile, skill, hitIndex);
+  if (Character* aim = Target()) Shoot(DirectionTo(position, aim->GetPosition()), skill, hitIndex);
+}
+
+void Fighter::DoCamberRangedAttack(bool lock, int projectile, int skill, int hitIndex, float angle,
+                                   int count) {
+  world.journal.Record(GetKey(), "DoCamberRangedAttack", lock, projectile, skill, hitIndex, angle, count);
+  for (int i = 0; i < count; ++i) {
+    Shoot(Turned(direction, angle * (static_cast<float>(i) - static_cast<float>(count - 1) / 2)), skill,
+          hitIndex);
+  }
+}
+
+void Fighter::DoSetOrRandomDirectionRangedAttack(bool relativeToWorld, int count, float angleMin,
+                                                 float angleMax, int projectile, int skill, int hitIndex) {
+  world.journal.Record(GetKey(), "DoSetOrRandomDirectionRangedAttack", relativeToWorld, count, angleMin,
+                       angleMax, projectile, skill, hitIndex);
+  for (int i = 0; i < count; ++i) {
+    Shoot(Turned(relativeToWorld ? Vector3(1, 0, 0) : direction,
+                 angleMin + world.dice.Real(angleMax - angleMin)),
+          skill, hitIndex);
+  }
+}
+
+void Fighter::Take(Fighter& attacker, int skill, int hitIndex) {
+  if (!Alive() || m_unharmable) return;
+  world.lastProgress = world.clock.now;
+  float damage = attacker.Damage(skill) * (0.9f + world.dice.Real(0.2f));
+  if (m_armour > 0) {
+    damage /= 2;
+    m_armour -= damage;
+    if (m_armour <= 0) {
+      m_armourBack = 8;
+      world.journal.Tell(GetKey(), "loses its armour");
+      Call([](Script& script) { script.OnArmourBroken(); });
+      attacker.Call([](Script& script) { script.OnTargetArmourBroken(); });
+    }
+  }
+  m_hitPoints = std::max(0.f, m_hitPoints - damage);
+  if (&attacker != world.hero || m_hitPoints == 0) {
+    world.journal.Tell(attacker.GetKey(), "skill {}, hit {}: {} loses {:.0f}, {:.0f} left", skill,
+                       hitIndex + 1, GetKey(), damage, m_hitPoints);
+  }
+  Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
+  if (m_hitPoints > 0) return;
+  world.journal.Tell(GetKey(), "dies");
+  m_dissolve = 1;
+  Call([](Script& script) { script.OnDie(); });
+  Died();
+}
+
+// Reactions
+
+void Fighter::ApplyKnockBack(Vector3 along, float seconds, float distance) {
+  world.journal.Record(GetKey(), "ApplyKnockBack", along, seconds, distance);
+  if (!Alive() || m_unbreakable) return;
+  m_pushSeconds = m_stunSeconds = std::max(seconds, World::FrameTime);
+  m_push = along * (distance / m_pushSeconds);
+  Request(Vornesk::kKnockBacking);
+}
+
+void Fighter::ApplyKnockDown() {
+  world.journal.Record(GetKey(), "ApplyKnockDown");
+  if (!Alive() || m_unbreakable) return;
+  m_stunSeconds = 1.5f;
+  Request(Vornesk::kKnockDown);
+}
+
+void Fighter::ApplyRadialPush(Character& source, float distance) {
+  world.journal.Record(GetKey(), "ApplyRadialPush", source.GetKey(), distance);
+  if (!Alive() || m_unbreakable) return;
+  m_pushSeconds = m_stunSeconds = 0.25f;
+  m_push = DirectionTo(source.GetPosition(), position) * (distance / m_pushSeconds);
+  Request(Vornesk::kPushBack);
+}
+
+void Fighter::PlayEffectForBeAttack(Vornesk::BeAttackEffect kind, int variant) {
+  world.journal.Record(GetKey(), "PlayEffectForBeAttack", static_cast<int>(kind), variant);
+}
+
+void Fighter::PlaySoundEffect(int sound) { world.journal.Record(GetKey(), "PlaySoundEffect", sound); }
+
+void Fighter::PlaySoundOfEvent(std::string_view group, std::string_view event) {
+  world.journal.Record(GetKey(), "PlaySoundOfEvent", group, event);
+}
+
+void Fighter::TurnToTarget() {
+  world.journal.Record(GetKey(), "TurnToTarget");
+  Character* aim = Target();
+  if (aim && aim->GetPosition() != position) direction = DirectionTo(position, aim->GetPosition());
+}
+
+void Fighter::Teleport(Vector3 to) {
+  world.journal.Record(GetKey(), "Teleport", to);
+  position = to;
+}
+
+void Fighter::SetTemporaryState_OwingToSkill(Vornesk::TemporaryState kind, bool on) {
+  world.journal.Record(GetKey(), "SetTemporaryState_OwingToSkill", static_cast<int>(kind), on);
+  (kind == Vornesk::ENUM_CANNOT_BE_BREAK ? m_unbreakable : m_unharmable) = on;
+}
+
+void Fighter::SetDeathDissolveDelay(float seconds) {
+  world.journal.Record(GetKey(), "SetDeathDissolveDelay", seconds);
+  m_dissolve = seconds;
+}
+
+// The controller
+
+Character* Fighter::Target() {
+  auto* fighter = dynamic_cast<Fighter*>(target.get());
+  return fighter && fighter->Alive() ? fighter : nullptr;
+}
+
+bool Fighter::Stunned() const {
+  return state == Vornesk::kKnockBacking || state == Vornesk::kKnockDown || state == Vornesk::kPushBack ||
+         state == Vornesk::kPauseMe;
+}
+
+void Fighter::Request(Vornesk::ControllerState wanted) { m_requests.push_back(wanted); }
+
+void Fighter::Enter(Vornesk::ControllerState next) {
+  state = next;
+  stateSeconds = 0;
+  Call([&](Script& script) { script.OnFSMStateChange(next); });
+  Entered();
+}
+
+void Fighter::Update(float dt) {
+  if (!Alive()) {
+    m_dissolve -= dt;
+    if (m_dissolve <= 0 && this != world.hero) removed = true;
+    return;
+  }
+  for (size_t reports = m_requests.size(); reports > 0; --reports) {
+    const Vornesk::ControllerState next = m_requests.front();
+    m_requests.pop_front();
+    Enter(next);
+  }
+  Thing::Update(dt);
+  stateSeconds += dt;
+  if (m_pushSeconds > 0) {
+    position = world.Walk(position, position + m_push * dt);
+    m_pushSeconds -= dt;
+  }
+  if (m_fullArmour > 0 && m_armour <= 0 && (m_armourBack -= dt) <= 0) {
+    m_armour = m_fullArmour;
+    Call([](Script& script) { script.OnArmourRenew(); });
+  }
+  const bool paused = state == Vornesk::kPauseMe;  // its script ends that itself
+  if (Stunned() && !paused && stateSeconds >= m_stunSeconds) Request(Rest());
+  if (state == Vornesk::kShowTime && stateSeconds >= 0.5f) Request(Rest());
+  if (!Stunned()) Act(dt);
+}
+
+void Fighter::WalkTo(Vector3 goal, float dt) {
+  const Vector3 way(goal.x - position.x, goal.y - position.y, 0);
+  const float distance = Flat(way);
+  if (distance == 0) return;
+  direction = way / distance;
+  position = world.Walk(position, position + direction * std::min(distance, speed * dt));
+}

@@ -1,0 +1,80 @@
+// A character of the headless client: its controller's states, its reactions to hits, and its hit points.
+#pragma once
+#include <deque>
+
+#include "client/Character.h"
+#include "headless/Thing.h"
+
+class Fighter : public Thing, public virtual Character {
+ public:
+  Fighter(World& world, std::string key, Vector3 position, float hitPoints, float armour);
+
+  BehaviourGraph& GetBehaviourGraph() override { return *m_graph; }
+  Characters FindAttackableEntities(float range, float angle) override;
+  Characters FindAttackableEntities(float range, float angle, Vector3 direction, Vector3 apex) override;
+  Characters FindAttackableEntitiesByCircle(float range) override;
+  Characters FindAttackableEntitiesByCircle(float range, Vector3 centre) override;
+  Characters FindEntitiesByRect(float length, float width) override;
+  Characters FindEntitiesByRect(Vector3 start, Vector3 end, float halfWidth) override;
+  void DelayAttackTargetWithSkillIndex(int skill, int hitIndex, Character& target,
+                                       int attackDirection) override;
+  void RangedAttackCurTarget_Long(bool lock, int projectile, int skill, int hitIndex) override;
+  void DoCamberRangedAttack(bool lock, int projectile, int skill, int hitIndex, float angle,
+                            int count) override;
+  void DoSetOrRandomDirectionRangedAttack(bool relativeToWorld, int count, float angleMin, float angleMax,
+                                          int projectile, int skill, int hitIndex) override;
+  void ApplyKnockBack(Vector3 direction, float seconds, float distance) override;
+  void ApplyKnockDown() override;
+  void ApplyRadialPush(Character& source, float distance) override;
+  void PlayEffectForBeAttack(Vornesk::BeAttackEffect kind, int variant) override;
+  void PlaySoundEffect(int sound) override;
+  void PlaySoundOfEvent(std::string_view group, std::string_view event) override;
+  void TurnToTarget() override;
+  void Teleport(Vector3 position) override;
+  void SetTemporaryState_OwingToSkill(Vornesk::TemporaryState state, bool on) override;
+  void SetDeathDissolveDelay(float seconds) override;
+  int GetCRID() const override { return m_id; }
+
+  void Update(float dt) override;
+  bool Alive() const { return !removed && m_hitPoints > 0; }
+  virtual bool FightsFor(const Fighter& other) const = 0;  // on the same side
+  Character* Target();
+
+  void Request(Vornesk::ControllerState wanted);          // reported at the start of the next frame
+  void Take(Fighter& attacker, int skill, int hitIndex);  // a hit that lands
+
+  Vornesk::ControllerState state = Vornesk::kIdling;
+  float stateSeconds = 0;  // since it was entered
+  Ref<Character> target;
+  float approach = 0;  // how far the running skill may still carry it towards its target
+  float speed = 250;
+
+ protected:
+  virtual Vornesk::ControllerState Rest() const = 0;  // where a state leads that ends by itself
+  virtual void Act(float dt) = 0;                     // by its own will, unless it is stunned
+  virtual void Entered() {}                           // a new state, already reported
+  virtual float Damage(int skill) = 0;                // of one hit, from the client's data
+  virtual void Died() = 0;
+  bool Stunned() const;
+  void WalkTo(Vector3 goal, float dt);
+
+ private:
+  void Enter(Vornesk::ControllerState next);
+  void Shoot(Vector3 direction, int skill, int hitIndex);
+  Characters Enemies(const std::function<bool(Vector3)>& inside);
+
+  const int m_id;
+  const std::unique_ptr<BehaviourGraph> m_graph;
+  std::deque<Vornesk::ControllerState> m_requests;
+  const float m_fullHitPoints;
+  float m_hitPoints;
+  float m_armour;  // takes half of each hit until it breaks, and comes back after a while
+  const float m_fullArmour;
+  float m_armourBack = 0;   // seconds until then
+  Vector3 m_push{0};        // by a knock-back, per second
+  float m_pushSeconds = 0;  // how long it lasts
+  float m_stunSeconds = 0;
+  bool m_unbreakable = false;
+  bool m_unharmable = false;
+  float m_dissolve = 0;
+};

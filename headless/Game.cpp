@@ -1,0 +1,126 @@
+#include "headless/Game.h"
+
+#include <algorithm>
+
+#include "headless/Mob.h"
+#include "headless/World.h"
+
+void Playing::ShowCurrentShowingUIs(bool show) {
+  m_world.journal.Record("playing", "ShowCurrentShowingUIs", show);
+  uisShown = show;
+}
+
+void Playing::EnableCurrentShowingUisInput(bool on) {
+  m_world.journal.Record("playing", "EnableCurrentShowingUisInput", on);
+  uisInput = on;
+}
+
+void Playing::SetInputEnabled(bool on) {
+  m_world.journal.Record("playing", "SetInputEnabled", on);
+  input = on;
+}
+
+void Playing::ShowInputMap(Vornesk::VirtualInputMap map, bool show) {
+  m_world.journal.Record("playing", "ShowInputMap", static_cast<int>(map), show);
+  inputMap = show;
+}
+
+void Playing::ReplaceCameraAndUIToPlayer() {
+  m_world.journal.Record("playing", "ReplaceCameraAndUIToPlayer");
+  uisShown = uisInput = input = inputMap = true;
+}
+
+void Playing::ShowSceneDlg(int firstText, int secondText) {
+  m_world.journal.Record("playing", "ShowSceneDlg", firstText, secondText);
+  m_world.journal.Tell("title", "card with texts {}, {}", firstText, secondText);
+}
+
+void Playing::ShowSceneDlg(int firstText, int secondText, int thirdText) {
+  m_world.journal.Record("playing", "ShowSceneDlg", firstText, secondText, thirdText);
+  m_world.journal.Tell("title", "card with texts {}, {}, {}", firstText, secondText, thirdText);
+}
+
+void Playing::ShowSubititleUIAndPlaySound(bool show, int speakerText, int lineText,
+                                          std::string_view soundGroup, std::string_view soundEvent,
+                                          bool canStop) {
+  m_world.journal.Record("playing", "ShowSubititleUIAndPlaySound", show, speakerText, lineText, soundGroup,
+                         soundEvent, canStop);
+  if (show) m_world.journal.Tell("subtitle", "speaker {} says text {}", speakerText, lineText);
+}
+
+void Playing::SetNameForBossRebornUI(std::string_view name) {
+  m_world.journal.Record("playing", "SetNameForBossRebornUI", name);
+  m_world.journal.Tell("banner", "{}", name);
+}
+
+void Fight::SetDuplicateEnd() {
+  m_world.journal.Record("fight", "SetDuplicateEnd");
+  ended = true;
+}
+
+void Ui::ShowMissionUI(int text) {
+  m_world.journal.Record("ui", "ShowMissionUI", text);
+  if (text == -1) {
+    m_world.journal.Tell("objective", "cleared");
+  } else {
+    m_world.journal.Tell("objective", "text {}", text);
+  }
+}
+
+void Ui::OnShowBossBornWarn() {
+  m_world.journal.Record("ui", "OnShowBossBornWarn");
+  m_world.journal.Tell("warning", "a boss is coming");
+}
+
+void Dialogues::ShowDialogueUI(int dialogue) {
+  m_world.journal.Record("dialogues", "ShowDialogueUI", dialogue);
+  m_world.journal.Tell("dialogue", "{} opens", dialogue);
+  m_dialogue = dialogue;
+  m_left = Seconds;
+}
+
+void Dialogues::OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
+  m_world.journal.Record("dialogues", "OnRegisterEvent", entity ? entity->GetKey() : "none");
+  if (entity) m_listeners.emplace_back(entity);
+}
+
+void Dialogues::UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
+  m_world.journal.Record("dialogues", "UnRegisterEvent", entity ? entity->GetKey() : "none");
+  std::erase_if(m_listeners, [&](const Ref<SceneEntity>& own) { return own.get() == entity; });
+}
+
+void Dialogues::Update(float dt) {
+  if (m_left <= 0) return;
+  m_left -= dt;
+  if (m_left > 0) return;
+  const int closed = m_dialogue;
+  m_world.journal.Tell("dialogue", "{} closes", closed);
+  std::erase_if(m_listeners, [](const Ref<SceneEntity>& listener) { return !listener; });
+  const auto listeners = m_listeners;  // a handler may register and unregister
+  for (const Ref<SceneEntity>& listener : listeners) {
+    if (!listener) continue;
+    dynamic_cast<Thing&>(*listener).Call([&](Script& script) {
+      script.OnDialogueEvent(Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE, closed, false);
+    });
+  }
+  if (listeners.empty()) m_world.game.playing.uisShown = true;
+}
+
+std::vector<AiCharacter*> Game::GetAiMonsterList() {
+  std::vector<AiCharacter*> monsters;
+  for (const auto& thing : m_world.things) {
+    auto* mob = dynamic_cast<Mob*>(thing.get());
+    if (mob && mob->Alive()) monsters.push_back(mob);
+  }
+  return monsters;
+}
+
+void Game::AddToFakeDepthOfField(SceneEntity& entity) {
+  m_world.journal.Record("game", "AddToFakeDepthOfField", entity.GetKey());
+}
+
+void Game::RemoveFromFakeDepthOfField(SceneEntity& entity) {
+  m_world.journal.Record("game", "RemoveFromFakeDepthOfField", entity.GetKey());
+}
+
+void Game::UnLockScreen() { m_world.journal.Record("game", "UnLockScreen"); }

@@ -1,0 +1,93 @@
+// The game around the scene: every call is recorded, and what a player would notice is told.
+#pragma once
+#include <vector>
+
+#include "client/GameManager.h"
+#include "client/Object.h"
+#include "client/SceneEntity.h"
+
+class World;
+
+class Playing : public GamePlayingModule {
+ public:
+  explicit Playing(World& world) : m_world(world) {}
+  void ShowCurrentShowingUIs(bool show) override;
+  void EnableCurrentShowingUisInput(bool on) override;
+  void SetInputEnabled(bool on) override;
+  void ShowInputMap(Vornesk::VirtualInputMap map, bool show) override;
+  void ReplaceCameraAndUIToPlayer() override;
+  void ShowSceneDlg(int firstText, int secondText) override;
+  void ShowSceneDlg(int firstText, int secondText, int thirdText) override;
+  void ShowSubititleUIAndPlaySound(bool show, int speakerText, int lineText, std::string_view soundGroup,
+                                   std::string_view soundEvent, bool canStop) override;
+  void SetNameForBossRebornUI(std::string_view name) override;
+
+  bool uisShown = true;
+  bool uisInput = true;
+  bool input = true;
+  bool inputMap = true;
+
+ private:
+  World& m_world;
+};
+
+class Fight : public GameFightModule {
+ public:
+  explicit Fight(World& world) : m_world(world) {}
+  void SetDuplicateEnd() override;
+  bool ended = false;
+
+ private:
+  World& m_world;
+};
+
+class Ui : public UIManager {
+ public:
+  explicit Ui(World& world) : m_world(world) {}
+  void ShowMissionUI(int text) override;
+  void OnShowBossBornWarn() override;
+
+ private:
+  World& m_world;
+};
+
+// Shows one dialogue at a time; each closes by itself.
+class Dialogues : public DialogueManager {
+ public:
+  static constexpr float Seconds = 3;
+
+  explicit Dialogues(World& world) : m_world(world) {}
+  void ShowDialogueUI(int dialogue) override;
+  void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) override;
+  void UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) override;
+  void Update(float dt);
+  bool Open() const { return m_left > 0; }
+
+ private:
+  World& m_world;
+  std::vector<Ref<SceneEntity>> m_listeners;
+  int m_dialogue = 0;
+  float m_left = 0;
+};
+
+class Game : public GameManager {
+ public:
+  explicit Game(World& world) : playing(world), fight(world), ui(world), dialogues(world), m_world(world) {}
+  GamePlayingModule* GetGamePlayingModule() override { return &playing; }
+  GameFightModule* GetGameFightModule() override { return &fight; }
+  UIManager* GetUIManager() override { return hasUi ? &ui : nullptr; }
+  DialogueManager* GetDialogueManager() override { return &dialogues; }
+  std::vector<AiCharacter*> GetAiMonsterList() override;
+  void AddToFakeDepthOfField(SceneEntity& entity) override;
+  void RemoveFromFakeDepthOfField(SceneEntity& entity) override;
+  void UnLockScreen() override;
+
+  Playing playing;
+  Fight fight;
+  Ui ui;
+  Dialogues dialogues;
+  bool hasUi = true;
+
+ private:
+  World& m_world;
+};

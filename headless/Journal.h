@@ -1,0 +1,52 @@
+// Everything that scripts asked of the client, in order, and the story of the play for people to read.
+#pragma once
+#include <fmt/format.h>
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "client/Vector3.h"
+
+template <>
+struct fmt::formatter<Vector3> : fmt::formatter<std::string_view> {
+  template <class Context>
+  auto format(Vector3 v, Context& context) const {
+    return fmt::format_to(context.out(), "({:.4g}, {:.4g}, {:.4g})", v.x, v.y, v.z);
+  }
+};
+
+class Journal {
+ public:
+  struct Call {
+    double time;
+    std::string who;
+    std::string name;
+    std::string arguments;  // separated by ", "
+  };
+
+  template <class... Arguments>
+  void Record(std::string_view who, std::string_view name, const Arguments&... arguments) {
+    if (!on) return;
+    std::string text;
+    ((text += fmt::format("{}{}", text.empty() ? "" : ", ", arguments)), ...);
+    calls.push_back({now, std::string(who), std::string(name), std::move(text)});
+  }
+
+  // A line of the story.
+  template <class... Arguments>
+  void Tell(std::string_view who, fmt::format_string<Arguments...> format, Arguments&&... arguments) {
+    if (on && story) story(now, who, fmt::format(format, std::forward<Arguments>(arguments)...));
+  }
+
+  // The arguments of all calls of that name, in order.
+  std::vector<std::string> Of(std::string_view name) const;
+  // "name(arguments)" of all calls, in order, or only of those by one.
+  std::vector<std::string> All(std::string_view who = {}) const;
+
+  bool on = true;
+  double now = 0;
+  std::vector<Call> calls;
+  std::function<void(double time, std::string_view who, const std::string& what)> story;
+};

@@ -1,0 +1,115 @@
+#include "headless/Mob.h"
+
+#include "headless/Hero.h"
+#include "headless/Volume.h"
+#include "headless/World.h"
+
+Kind::Kind(std::string_view script) : name(script.substr(script.rfind('/') + 1)) {
+  const auto has = [&](std::string_view part) { return name.find(part) != std::string::npos; };
+  if (has("BOSS_") || has("Level") || has("HD_")) {
+    tier = Boss;
+  } else if (has("PT_")) {
+    tier = Ordinary;
+  } else {
+    tier = Elite;
+  }
+}
+
+static float HitPoints(Kind::Tier tier) { return tier == Kind::Boss ? 900 : tier == Kind::Elite ? 300 : 150; }
+
+Mob::Mob(World& world, std::string key, std::string_view script, Vector3 position)
+    : SceneEntity(world.client),
+      Fighter(world, std::move(key), position, HitPoints(Kind(script).tier),
+              Kind(script).tier == Kind::Boss ? 200 : 0),
+      m_kind(script),
+      m_control(*this) {
+  state = Vornesk::kBehaviorTree;
+  speed = 200;
+  skills = world.library.Find(script)->surroundings().skills;
+  Attach(script);
+  if (m_kind.tier == Kind::Boss) {
+    AddComponent<CHATEventScriptListener>();
+    Run(Introduce());
+  }
+}
+
+Routine Mob::Introduce() {
+  m_onStage = true;
+  co_await NextFrame();
+  Call([](Script& script) { script.OnEventCameraStart(); });
+  co_await WaitForSecond(1);
+  Call([](Script& script) { script.OnAnimationEvent("Camera_UI", 0); });
+  co_await WaitForSecond(1.5f);
+  Call([](Script& script) { script.OnEventCameraEnd(); });
+  m_onStage = false;
+}
+
+void Mob::PauseMeForDalo(float seconds) {
+  world.journal.Record(GetKey(), "PauseMeForDalo", seconds);
+  Call([&](Script& script) { script.DealPauseMe(seconds); });
+}
+
+void Mob::StartSkill(int skill) {
+  StopSkill();
+  m_skill = skill;
+  Call([&](Script& script) { script.OnSkillActionEnter(skill); });
+}
+
+void Mob::StopSkill() {
+  if (!InSkill()) return;
+  m_skill = -1;
+  Call([](Script& script) { script.OnSkillActionExit(); });
+}
+
+void Mob::Entered() {
+  if (state != Vornesk::kBehaviorTree) StopSkill();
+}
+
+void Mob::Act(float dt) {
+  if (state == Vornesk::kIdling && hasWill) Request(Rest());
+  if (state != Vornesk::kBehaviorTree) return;
+  if (InSkill()) {
+    if (approach > 0 && Target() && glm::distance(position, Target()->GetPosition()) > 100) {
+      WalkTo(Target()->GetPosition(), dt);
+      approach -= speed * dt;
+    }
+    bool over = true;
+    Call([&](Script& script) { over = script.OnSkillActionTick(dt) && over; });
+    if (over) StopSkill();
+    return;
+  }
+  if (!hasWill || m_onStage) return;
+  if (!Target()) m_control.AcquireTarget();
+  Character* enemy = Target();
+  if (!enemy) return;
+  if (glm::distance(position, enemy->GetPosition()) > 220) {
+    WalkTo(enemy->GetPosition(), dt);
+  } else {
+    direction = position == enemy->GetPosition() ? direction : DirectionTo(position, enemy->GetPosition());
+    ChooseSkill();
+  }
+}
+
+void Mob::ChooseSkill() {
+  bool angry = false;
+  Call([&](Script& script) { angry = script.OnLeaf("IsAngryingAction") == NodeStatus::SUCCESS; });
+  std::vector<int> ready;
+  for (int skill : skills) {
+    if (angry || m_readyAt[skill] <= world.clock.now) ready.push_back(skill);
+  }
+  if (ready.empty()) return;
+  const int skill = ready[world.dice.Whole(0, static_cast<int>(ready.size()) - 1)];
+  m_readyAt[skill] = world.clock.now + (skill == 0 ? 3 : 8);
+  world.journal.Tell(GetKey(), "{}begins skill {}", angry ? "breaks out in anger and " : "", skill);
+  StartSkill(skill);
+}
+
+float Mob::Damage(int skill) {
+  const float blow = m_kind.tier == Kind::Boss ? 40 : m_kind.tier == Kind::Elite ? 25 : 15;
+  return skill == 0 ? blow : blow * 1.3f;
+}
+
+void Mob::Died() {
+  StopSkill();
+  if (spawnedBy) spawnedBy->BodyDied();
+}

@@ -1,0 +1,51 @@
+// A monster of the headless client, with a stand-in for its behaviour tree: it picks the skills that are
+// ready, asks the script's leaves, and walks to its target.
+#pragma once
+#include <map>
+
+#include "headless/Controllers.h"
+#include "headless/Fighter.h"
+
+class Volume;
+
+// What the client's data say of a monster, told from the name of its script.
+struct Kind {
+  enum Tier { Ordinary, Elite, Boss };
+  explicit Kind(std::string_view script);
+  Tier tier;
+  std::string name;  // "PT_LFQS_000"
+};
+
+class Mob : public Fighter, public virtual AiCharacter {
+ public:
+  Mob(World& world, std::string key, std::string_view script, Vector3 position);
+  RPG_AiControllerComponent* GetController() override { return &m_control; }
+  const std::string& GetName() const override { return m_kind.name; }
+  void PauseMeForDalo(float seconds) override;
+  bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Mob*>(&other) != nullptr; }
+
+  void StartSkill(int skill);  // as its behaviour tree would
+  void StopSkill();
+  bool InSkill() const { return m_skill >= 0; }
+
+  Ref<Volume> spawnedBy;
+  std::vector<int> skills;
+  bool hasWill = true;  // tests switch it off to lead the monster themselves
+
+ protected:
+  Vornesk::ControllerState Rest() const override { return Vornesk::kBehaviorTree; }
+  void Act(float dt) override;
+  void Entered() override;
+  float Damage(int skill) override;
+  void Died() override;
+
+ private:
+  Routine Introduce();
+  void ChooseSkill();
+
+  const Kind m_kind;
+  MobControl m_control;
+  bool m_onStage = false;  // in its intro
+  int m_skill = -1;
+  std::map<int, double> m_readyAt;  // by skill
+};

@@ -1,0 +1,23 @@
+// User-interface movies that remember being loaded and record what is invoked on them.
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "client/UiMovie.h"
+
+class Journal;
+
+class Movies : public UiMovieSystem {
+ public:
+  explicit Movies(Journal& journal);
+  ~Movies() override;
+  UiMovie* Load(std::string_view path, int offsetX, int offsetY) override;
+  UiMovie* Find(std::string_view path) override;
+  void Unload(UiMovie* movie) override;
+
+ private:
+  class Movie;
+  Journal& m_journal;
+  std::vector<std::unique_ptr<Movie>> m_movies;
+};

@@ -1,0 +1,36 @@
+#include "headless/Pilot.h"
+
+#include "headless/Hero.h"
+#include "headless/Volume.h"
+#include "headless/World.h"
+
+void Pilot::Frame(float dt) {
+  Hero& hero = *m_world.hero;
+  hero.input = {};
+  m_dashIn -= dt;
+  ++m_frame;
+  if (!m_world.game.playing.input || m_world.game.dialogues.Open()) return;
+  if (hero.state == Vornesk::kIdling || hero.state == Vornesk::kMoving) hero.Aim();
+  if (Character* enemy = hero.Target()) {
+    Fight(hero, glm::distance(hero.position, enemy->GetPosition()));
+    return;
+  }
+  if (Arrived()) return;
+  Volume& next = *m_route[m_next];
+  hero.goal = next.position;
+  hero.input.move = glm::distance(hero.position, next.position) > 100;
+  if (!hero.input.move && next.alive == 0) ++m_next;
+}
+
+void Pilot::Fight(Hero& hero, float distance) {
+  hero.goal = hero.Target()->GetPosition();
+  if (distance < 300) {
+    hero.input.attack = true;
+    hero.input.attackPressed = m_frame % 8 == 0;
+  } else if (distance > 450 && m_dashIn <= 0) {
+    m_dashIn = 6;
+    hero.Dash();
+  } else {
+    hero.input.move = true;
+  }
+}

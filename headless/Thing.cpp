@@ -1,0 +1,116 @@
+#include "headless/Thing.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+#include "headless/World.h"
+
+namespace {
+
+class Listener : public CHATEventScriptListener {};
+
+std::unique_ptr<Component> Make(std::string_view type) {
+  if (type == CHATEventScriptListener::Type) return std::make_unique<Listener>();
+  throw std::invalid_argument(fmt::format("the headless client has no component {}", type));
+}
+
+}  // namespace
+
+Thing::Thing(World& world, std::string key, Vector3 position)
+    : SceneEntity(world.client), world(world), position(position), m_key(std::move(key)) {}
+
+void Thing::SetPosition(Vector3 to) {
+  world.journal.Record(m_key, "SetPosition", to);
+  if (to.z != position.z) {
+    world.journal.Tell(m_key, "{} {:.4g}", to.z > position.z ? "rises" : "sinks",
+                       std::abs(to.z - position.z));
+  }
+  position = to;
+}
+
+void Thing::SetVisible(bool visible) { world.journal.Record(m_key, "SetVisible", visible); }
+
+void Thing::Remove() {
+  if (removed) return;
+  world.journal.Record(m_key, "Remove");
+  removed = true;
+}
+
+SceneEntity* Thing::GetChild(int index) {
+  return index >= 0 && index < static_cast<int>(children.size()) ? children[index].get() : nullptr;
+}
+
+void Thing::MyTriggerAllTargets() { world.journal.Record(m_key, "MyTriggerAllTargets"); }
+
+void Thing::Run(Routine routine) {
+  routine.Resume(0);
+  if (routine) m_routines.push_back(std::move(routine));
+}
+
+void Thing::RemoveComponent(Component& component) {
+  world.journal.Record(m_key, "RemoveComponent");
+  std::erase_if(m_parts, [&](const Part& part) { return part.component.get() == &component; });
+}
+
+Component* Thing::FindComponent(std::string_view type, std::string_view instanceName) {
+  for (const Part& part : m_parts) {
+    if (part.type == type && (instanceName.empty() || part.instanceName == instanceName))
+      return part.component.get();
+  }
+  return nullptr;
+}
+
+Component& Thing::AddComponentOfType(std::string_view type, std::string_view instanceName) {
+  m_parts.push_back({std::string(type), std::string(instanceName), Make(type)});
+  return *m_parts.back().component;
+}
+
+void Thing::Attach(std::string_view path) {
+  const ScriptEntry* entry = world.library.Find(path);
+  if (!entry) throw std::invalid_argument(fmt::format("no script {}", path));
+  scripts.push_back(entry->attach(*this));
+}
+
+void Thing::Call(const std::function<void(Script&)>& callback) {
+  for (size_t i = 0; i < scripts.size(); ++i) {
+    try {
+      callback(*scripts[i]);
+    } catch (const std::exception& error) {
+      world.Error(fmt::format("{}: {}", m_key, error.what()));
+    }
+  }
+}
+
+void Thing::Update(float dt) {
+  Call([](Script& script) { script.OnThink(); });
+  for (size_t i = 0; i < m_routines.size(); ++i) {
+    Routine routine = std::move(m_routines[i]);  // it may start others for the same entity
+    try {
+      routine.Resume(dt);
+    } catch (const std::exception& error) {
+      world.Error(fmt::format("{}: {}", m_key, error.what()));
+    }
+    m_routines[i] = std::move(routine);
+  }
+  std::erase_if(m_routines, [](const Routine& routine) { return !routine; });
+}
+
+void Effect::SetPosition(Vector3 to) {
+  m_world.journal.Record(key, "SetPosition", to);
+  m_position = to;
+}
+
+void Effect::SetVisible(bool visible) {
+  m_world.journal.Record(key, "SetVisible", visible);
+  if (visible) m_world.journal.Tell(key, "shows");
+}
+
+void Effect::Restart() {
+  m_world.journal.Record(key, "Restart");
+  m_world.journal.Tell(key, "shows");
+}
+
+void Effect::Remove() {
+  m_world.journal.Record(key, "Remove");
+  removed = true;
+}

@@ -1,0 +1,77 @@
+// An entity of the headless client's world: gates, actors, platforms; volumes and characters build on it.
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+#include "client/Script.h"
+
+class World;
+
+class Thing : public virtual SceneEntity {
+ public:
+  Thing(World& world, std::string key, Vector3 position);
+
+  const std::string& GetKey() const override { return m_key; }
+  Vector3 GetPosition() const override { return position; }
+  void SetPosition(Vector3 to) override;
+  Vector3 GetDirection() const override { return direction; }
+  void SetVisible(bool visible) override;
+  void Remove() override;
+  SceneEntity* GetChild(int index) override;
+  void MyTriggerAllTargets() override;
+  void SetIsNeedTriggerTarget(bool fires) override { firesTargets = fires; }
+  void Run(Routine routine) override;
+  void RemoveComponent(Component& component) override;
+
+  // Attaches the script that the library has under this path. A path without a script is an error of the
+  // caller.
+  void Attach(std::string_view path);
+  // Calls every script of the entity. An error that leaves one is logged, and the play goes on.
+  void Call(const std::function<void(Script&)>& callback);
+  // One frame of the entity: its scripts think, and their waits go on.
+  virtual void Update(float dt);
+
+  World& world;
+  Vector3 position;
+  Vector3 direction{1, 0, 0};
+  bool removed = false;  // answers no look-up any more, and goes at the end of the frame
+  bool firesTargets = true;
+  std::vector<std::unique_ptr<Thing>> children;
+  std::vector<std::unique_ptr<Script>> scripts;
+
+ protected:
+  Component* FindComponent(std::string_view type, std::string_view instanceName) override;
+  Component& AddComponentOfType(std::string_view type, std::string_view instanceName) override;
+
+ private:
+  struct Part {
+    std::string type;
+    std::string instanceName;
+    std::unique_ptr<Component> component;
+  };
+  const std::string m_key;
+  std::vector<Part> m_parts;
+  std::vector<Routine> m_routines;
+};
+
+class Effect : public ParticleEffect {
+ public:
+  Effect(World& world, std::string key, Vector3 position)
+      : key(std::move(key)), m_world(world), m_position(position) {}
+  Vector3 GetPosition() const override { return m_position; }
+  void SetPosition(Vector3 to) override;
+  void SetVisible(bool visible) override;
+  void Restart() override;
+  void Remove() override;
+
+  const std::string key;
+  bool removed = false;
+
+ private:
+  World& m_world;
+  Vector3 m_position;
+};

@@ -1,0 +1,46 @@
+#include "headless/Volume.h"
+
+#include "headless/Hero.h"
+#include "headless/Mob.h"
+#include "headless/World.h"
+
+Volume::Volume(World& world, std::string key, Vector3 position)
+    : SceneEntity(world.client), Thing(world, std::move(key), position) {}
+
+void Volume::MyTriggerAllTargets() {
+  Thing::MyTriggerAllTargets();
+  if (wave.empty()) return;
+  spawned = true;
+  std::string names;
+  for (size_t i = 0; i < wave.size(); ++i) {
+    const float aside = 150 * (static_cast<float>(i) - static_cast<float>(wave.size() - 1) / 2);
+    Mob& mob = world.AddMonster(wave[i], position + Vector3(100, aside, 0));
+    mob.spawnedBy = this;
+    names += (i ? ", " : "") + mob.GetKey();
+    ++alive;
+  }
+  world.journal.Tell(GetKey(), "spawns {}", names);
+}
+
+void Volume::Enter(SceneEntity& other) {
+  world.journal.Tell(other.GetKey(), "enters {}", GetKey());
+  world.lastProgress = world.clock.now;
+  Call([&](Script& script) { script.OnObjectEnter(other); });
+  if (Character* character = Vornesk::CastToCharacter(&other)) {
+    Call([&](Script& script) { script.OnCharacterEnter(*character); });
+  }
+  if (firesTargets && !spawned) MyTriggerAllTargets();
+}
+
+void Volume::Update(float dt) {
+  Thing::Update(dt);
+  const bool inside = world.hero && std::abs(world.hero->position.x - position.x) < Radius;
+  if (inside && !m_inside) Enter(*world.hero);
+  m_inside = inside;
+}
+
+void Volume::BodyDied() {
+  if (--alive > 0) return;
+  world.journal.Tell(GetKey(), "is cleared");
+  Call([](Script& script) { script.OnAllBodyDead(); });
+}

@@ -1,0 +1,21 @@
+// A trigger volume: it reports whoever walks in, and a monster trigger spawns its wave.
+#pragma once
+#include "headless/Thing.h"
+
+class Volume : public Thing {
+ public:
+  static constexpr float Radius = 750;  // along x, the way that the player goes
+
+  Volume(World& world, std::string key, Vector3 position);
+  void MyTriggerAllTargets() override;
+  void Update(float dt) override;
+  void BodyDied();
+  void Enter(SceneEntity& other);
+
+  std::vector<std::string> wave;  // the scripts of its monsters
+  int alive = 0;
+  bool spawned = false;
+
+ private:
+  bool m_inside = false;
+};

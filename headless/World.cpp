@@ -1,0 +1,137 @@
+#include "headless/World.h"
+
+#include <algorithm>
+
+#include "headless/Hero.h"
+#include "headless/Mob.h"
+#include "headless/Volume.h"
+
+// Written out, not left to the standard library's distributions, so that every build draws the same.
+int Dice::Whole(int least, int greatest) {
+  return least + static_cast<int>(m_numbers() % static_cast<unsigned>(greatest - least + 1));
+}
+
+float Dice::Real(float greatest) { return greatest * static_cast<float>(m_numbers() >> 8) / (1 << 24); }
+
+World::World(const ScriptLibrary& library, unsigned seed)
+    : library(library), dice(seed), game(*this), movies(journal), client{clock, dice,  *this,  *this,
+                                                                         game,  *this, movies, shared} {}
+
+World::~World() = default;
+
+void World::Frame() {
+  clock.step = FrameTime;
+  clock.now += FrameTime;
+  journal.now = clock.now;
+  for (size_t i = 0; i < things.size(); ++i) {  // scripts add to them meanwhile
+    if (!things[i]->removed) things[i]->Update(FrameTime);
+  }
+  game.dialogues.Update(FrameTime);
+  DealHits();
+  for (size_t i = 0; i < things.size(); ++i) {
+    if (things[i]->removed) things[i]->Call([](Script& script) { script.OnDestroy(); });
+  }
+  std::erase_if(gates, [](const Thing* gate) { return gate->removed; });
+  std::erase_if(things, [](const auto& thing) { return thing->removed; });
+  std::erase_if(effects, [](const auto& effect) { return effect->removed; });
+}
+
+void World::Run(float seconds) {
+  const double end = clock.now + seconds;
+  while (clock.now < end) Frame();
+}
+
+void World::DealHits() {
+  std::vector<PendingHit> due;
+  std::erase_if(hits, [&](PendingHit& hit) {
+    hit.seconds -= FrameTime;
+    if (hit.seconds > 0) return false;
+    due.push_back(hit);
+    return true;
+  });
+  for (const PendingHit& hit : due) {
+    auto* attacker = dynamic_cast<Fighter*>(hit.attacker.get());
+    auto* target = dynamic_cast<Fighter*>(hit.target.get());
+    if (attacker && target) target->Take(*attacker, hit.skill, hit.hitIndex);
+  }
+}
+
+Thing& World::Add(std::string key, Vector3 position) {
+  things.push_back(std::make_unique<Thing>(*this, std::move(key), position));
+  return *things.back();
+}
+
+Volume& World::AddVolume(std::string key, Vector3 position) {
+  auto volume = std::make_unique<Volume>(*this, std::move(key), position);
+  Volume& added = *volume;
+  things.push_back(std::move(volume));
+  return added;
+}
+
+Effect& World::AddEffect(std::string key, Vector3 position) {
+  effects.push_back(std::make_unique<Effect>(*this, std::move(key), position));
+  return *effects.back();
+}
+
+Mob& World::AddMonster(std::string_view script, Vector3 position) {
+  const Kind kind(script);
+  auto mob = std::make_unique<Mob>(*this, fmt::format("{}#{}", kind.name, m_numbers + 1), script, position);
+  Mob& added = *mob;
+  things.push_back(std::move(mob));
+  return added;
+}
+
+Hero& World::AddPlayer(std::string_view script, Vector3 position) {
+  auto player = std::make_unique<Hero>(*this, script, position);
+  hero = player.get();
+  things.push_back(std::move(player));
+  return *hero;
+}
+
+void World::Load() {
+  for (size_t i = 0; i < things.size(); ++i)
+    things[i]->Call([](Script& script) { script.OnAfterSceneLoaded(); });
+}
+
+Vector3 World::Walk(Vector3 from, Vector3 to) const {
+  for (const Thing* gate : gates) {
+    const float line = gate->position.x;
+    if (gate->position.z <= 0) continue;
+    if (from.x < line && to.x >= line) to.x = line - 1;
+    if (from.x >= line && to.x < line) to.x = line;
+  }
+  to.x = std::min(to.x, end);
+  return to;
+}
+
+SceneEntity* World::GetEntity(std::string_view key) {
+  for (const auto& thing : things) {
+    if (!thing->removed && thing->GetKey() == key) return thing.get();
+  }
+  return nullptr;
+}
+
+ParticleEffect* World::GetEffect(std::string_view key) {
+  for (const auto& effect : effects) {
+    if (!effect->removed && effect->key == key) return effect.get();
+  }
+  return nullptr;
+}
+
+std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string_view path) {
+  journal.Record("scene", "InstantiatePrefab", position, path);
+  return {&Add(std::string(path), position)};
+}
+
+PlayerCharacter* World::GetLocalPlayer() { return hero; }
+
+void World::FaceToTargetSmooth(RPG_PlayerControllerComponent&, float) { hero->TurnToTarget(); }
+
+void World::OnTickPressMove(RPG_PlayerControllerComponent&) {}  // the pilot stands while it fires
+
+void World::Print(std::string_view line) { journal.Record("log", "Print", line); }
+
+void World::Error(std::string_view line) {
+  journal.Record("log", "Error", line);
+  journal.Tell("error", "{}", line);
+}

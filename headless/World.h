@@ -1,0 +1,89 @@
+// The headless client's world: it holds what a scene consists of, steps it evenly, and calls the scripts.
+#pragma once
+#include <memory>
+#include <random>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "client/Client.h"
+#include "client/ScriptLibrary.h"
+#include "headless/Game.h"
+#include "headless/Journal.h"
+#include "headless/Movies.h"
+#include "headless/Thing.h"
+
+class Hero;
+class Mob;
+class Volume;
+
+class Dice : public RandomSource {
+ public:
+  explicit Dice(unsigned seed) : m_numbers(seed) {}
+  int Whole(int least, int greatest) override;
+  float Real(float greatest) override;
+
+ private:
+  std::mt19937 m_numbers;
+};
+
+// A hit on its way: dealt when its time has passed, at the end of a frame.
+struct PendingHit {
+  Ref<Character> attacker;
+  Ref<Character> target;
+  int skill;
+  int hitIndex;
+  float seconds;
+};
+
+class World : public SceneContext, public Vornesk, public DiagnosticLog {
+ public:
+  static constexpr float FrameTime = 1.f / 32;  // exact in binary, so that times add up
+
+  explicit World(const ScriptLibrary& library, unsigned seed = 1);
+  ~World() override;
+
+  void Frame();
+  void Run(float seconds);
+
+  Thing& Add(std::string key, Vector3 position = {0, 0, 0});
+  Volume& AddVolume(std::string key, Vector3 position = {0, 0, 0});
+  Effect& AddEffect(std::string key, Vector3 position = {0, 0, 0});
+  Mob& AddMonster(std::string_view script, Vector3 position);
+  Hero& AddPlayer(std::string_view script, Vector3 position);
+  void Load();  // the scene is complete: every script hears of it
+
+  // How far a step really leads: a gate that stands out of the ground stops it.
+  Vector3 Walk(Vector3 from, Vector3 to) const;
+  int NewNumber() { return ++m_numbers; }
+
+  SceneEntity* GetEntity(std::string_view key) override;
+  ParticleEffect* GetEffect(std::string_view key) override;
+  std::vector<SceneEntity*> InstantiatePrefab(Vector3 position, std::string_view path) override;
+  PlayerCharacter* GetLocalPlayer() override;
+  void FaceToTargetSmooth(RPG_PlayerControllerComponent& controller, float angle) override;
+  void OnTickPressMove(RPG_PlayerControllerComponent& controller) override;
+  void Print(std::string_view line) override;
+  void Error(std::string_view line) override;
+
+  const ScriptLibrary& library;
+  Journal journal;
+  FrameClock clock;
+  Dice dice;
+  SharedTable shared;
+  Game game;
+  Movies movies;
+  Client client;
+
+  std::vector<std::unique_ptr<Thing>> things;
+  std::vector<std::unique_ptr<Effect>> effects;
+  std::vector<Thing*> gates;
+  float end = 1e9f;  // nobody walks further along x
+  std::vector<PendingHit> hits;
+  Hero* hero = nullptr;
+  double lastProgress = 0;  // when the player last reached a volume or a hit landed
+
+ private:
+  void DealHits();
+  int m_numbers = 0;
+};

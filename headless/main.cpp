@@ -1,0 +1,68 @@
+// Plays a scene in the terminal.
+#include <fmt/format.h>
+
+#include <CLI/CLI.hpp>
+#include <algorithm>
+#include <cstdio>
+
+#include "framework/Registry.h"
+#include "headless/Dungeon.h"
+#include "headless/Stage.h"
+#include "headless/World.h"
+
+namespace {
+
+// A scene goes by its folder, or by the number in front of it.
+std::string FindScene(const std::string& name) {
+  for (const std::string& folder : SceneFolders(AllScripts())) {
+    if (folder == name || folder.substr(0, folder.find('_')) == name) return folder;
+  }
+  return "";
+}
+
+int Refuse(const std::string& why) {
+  fmt::print(stderr, "play: {}\n", why);
+  return 2;
+}
+
+int Play(const std::string& folder, unsigned seed) {
+  World world(AllScripts(), seed);
+  world.journal.story = [](double time, std::string_view who, const std::string& what) {
+    fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
+  };
+  fmt::print("{}, seed {}\n", folder, seed);
+  const Outcome outcome = PlayDungeon(world, folder);
+  constexpr const char* ends[] = {"won", "lost: the player is dead", "stuck: nothing happens any more"};
+  fmt::print("{:7.2f}  the dungeon is {}\n", world.clock.now, ends[static_cast<int>(outcome)]);
+  return outcome == Outcome::Won ? 0 : 1;
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+  CLI::App app("Plays a scene of the game in the terminal.");
+  std::string scene = "137";
+  unsigned seed = 1;
+  bool scenes = false;
+  bool scripts = false;
+  app.add_option("scene", scene, "number or folder name of the scene");
+  app.add_option("--seed", seed, "the same seed gives the same play");
+  app.add_flag("--scenes", scenes, "list the scenes");
+  app.add_flag("--scripts", scripts, "list the paths of all scripts");
+  try {
+    app.parse(argc, argv);
+  } catch (const CLI::CallForHelp& help) {
+    return app.exit(help);
+  } catch (const CLI::ParseError& error) {
+    return Refuse(error.what());
+  }
+
+  if (scenes || scripts) {
+    for (const std::string& line : scenes ? SceneFolders(AllScripts()) : AllScripts().Paths())
+      fmt::print("{}\n", line);
+    return 0;
+  }
+  const std::string folder = FindScene(scene);
+  if (folder.empty()) return Refuse(fmt::format("there is no scene {}; --scenes lists them all", scene));
+  return Play(folder, seed);
+}

@@ -1,0 +1,5 @@
+// Elite dungeon 193, Volcano 03.
+#include "framework/scene/Openings.h"
+
+static const SceneScripts scene = {"193_JYFB_Volcano_03",
+                                   {{"TitleWord_193", TitleCard{70205, 70217, 70229}}}};

@@ -1,0 +1,26 @@
+// A small world for tests: an empty scene, a player who stands still, monsters without a will of their own.
+#pragma once
+#include <gtest/gtest.h>
+
+#include "framework/Registry.h"
+#include "headless/Hero.h"
+#include "headless/Mob.h"
+#include "headless/Volume.h"
+#include "headless/World.h"
+
+using Lines = std::vector<std::string>;
+
+struct Fixture : testing::Test {
+  World world{AllScripts()};
+  Journal& journal = world.journal;
+
+  Mob& Monster(std::string_view script, Vector3 position = {0, 0, 0}) {
+    Mob& mob = world.AddMonster(script, position);
+    mob.hasWill = false;
+    return mob;
+  }
+  Hero& Player(Vector3 position = {100, 0, 0}) {
+    return world.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", position);
+  }
+  Lines Calls(std::string_view name) const { return world.journal.Of(name); }
+};

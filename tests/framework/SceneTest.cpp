@@ -1,0 +1,127 @@
+#include "framework/scene/Gates.h"
+#include "framework/scene/Openings.h"
+#include "tests/Fixture.h"
+
+namespace {
+
+struct SceneTest : Fixture {
+  template <class Settings>
+  Volume& Volume(std::string key, const Settings& settings) {
+    ::Volume& volume = world.AddVolume(std::move(key));
+    volume.scripts.push_back(std::make_unique<typename Settings::Script>(volume, settings));
+    return volume;
+  }
+  void Enter(::Volume& volume) {
+    volume.Call([&](Script& script) { script.OnObjectEnter(volume); });
+  }
+  void Clear(::Volume& volume) {
+    volume.Call([](Script& script) { script.OnAllBodyDead(); });
+  }
+  float Height(std::string_view key) { return world.GetEntity(key)->GetPosition().z; }
+};
+
+TEST_F(SceneTest, RaisesAGateWithItsWallOrNotAtAll) {
+  const Gates gates = {.enter = {{"T1", "Door_1"}, {"T2", "Door_2"}, {"", "wall_3"}},
+                       .clear = {{"T1", "Door_2"}},
+                       .fall = -600,
+                       .showGateEffect = true,
+                       .then = {{"T1", Gates::OnEntry, Objective(7)}, {"", Gates::OnClear, Objective(-1)}}};
+  for (const char* key : {"Door_1", "Door_2", "wall_3"}) world.Add(key);
+  world.AddEffect("Effect_Wall_01");
+  world.AddEffect("Door_2");
+  ::Volume& first = Volume("T1", gates);
+  ::Volume& second = Volume("T2", gates);
+  Enter(first);
+  Enter(first);  // every entry raises it
+  Enter(second);
+  EXPECT_EQ(Height("Door_1"), 1000);
+  EXPECT_EQ(world.GetEffect("Effect_Wall_01")->GetPosition().z, 1000);
+  EXPECT_EQ(Height("Door_2"), 0);  // its wall is missing
+  EXPECT_EQ(Height("wall_3"), 1500);
+  Clear(first);
+  Clear(second);
+  EXPECT_EQ(Height("Door_2"), -600);
+  EXPECT_EQ(Calls("SetVisible"), Lines{"true"});
+  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"7", "7", "-1", "-1"}));
+  world.game.hasUi = false;
+  Clear(first);  // goes on without a user interface
+  EXPECT_EQ(Height("Door_2"), -1200);
+}
+
+TEST_F(SceneTest, OpensACountedGateFromItsHeightAtLoad) {
+  const Gates gates = {.counted = {"Door_1", 2}};
+  ::Volume& orphan = Volume("T0", gates);
+  orphan.Call([](Script& script) { script.OnAfterSceneLoaded(); });  // no such gate yet
+  Thing& door = world.Add("Door_1", {0, 0, 500});
+  ::Volume& first = Volume("T1", gates);
+  ::Volume& second = Volume("T2", gates);
+  for (::Volume* volume : {&first, &second})
+    volume->Call([](Script& script) { script.OnAfterSceneLoaded(); });
+  Clear(orphan);
+  Clear(first);
+  EXPECT_EQ(door.position.z, 500);
+  door.position.z = 900;  // whatever moved it meanwhile
+  Clear(second);
+  EXPECT_EQ(door.position.z, 0);
+  Clear(first);  // its own first opening
+  EXPECT_EQ(door.position.z, 0);
+  Clear(second);
+  EXPECT_EQ(door.position.z, -500);
+}
+
+TEST_F(SceneTest, OpensAGateOnALaterClear) {
+  const Gates gates = {.clear = {{"", "Door1", 2}}, .fall = -600};
+  Thing& door = world.Add("Door1");
+  ::Volume& first = Volume("T1", gates);
+  ::Volume& second = Volume("T2", gates);
+  Clear(first);
+  EXPECT_EQ(door.position.z, 0);
+  Clear(second);
+  Clear(second);
+  EXPECT_EQ(door.position.z, -1200);
+}
+
+TEST_F(SceneTest, ShowsObjectivesLater) {
+  Gates gates = {.later = {{"T1", 1, 11}, {"T2", 2, 22}}, .oneLineAtATime = true};
+  ::Volume& first = Volume("T1", gates);
+  Enter(first);
+  Enter(first);
+  world.Run(0.9f);
+  EXPECT_TRUE(Calls("ShowMissionUI").empty());
+  world.Run(1.2f);
+  EXPECT_EQ(Calls("ShowMissionUI"), Lines{"11"});
+  Enter(first);
+  world.Run(1.2f);
+  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"11", "11"}));
+
+  const Gates needy = {
+      .enter = {{"T3", "Door_9"}}, .then = {{"", Gates::OnEntry, WarnOfBoss()}}, .onlyWithGate = true};
+  Enter(Volume("T3", needy));
+  EXPECT_TRUE(Calls("OnShowBossBornWarn").empty());
+}
+
+TEST_F(SceneTest, OpensWithCardDialogueAndView) {
+  Enter(Volume("A", TitleCard{1, 2, 3}));
+  Enter(Volume("B", TitleCard{1200, 1319}));
+  EXPECT_EQ(Calls("ShowSceneDlg"), (Lines{"1, 2, 3", "1200, 1319"}));
+
+  const OpeningDialogue opening{571};
+  Volume("C", opening).Call([](Script& script) { script.OnAfterSceneLoaded(); });
+  world.Run(0.4f);
+  EXPECT_TRUE(Calls("ShowDialogueUI").empty());
+  world.Run(0.2f);
+  EXPECT_EQ(Calls("ShowDialogueUI"), Lines{"571"});
+  EXPECT_FALSE(world.game.playing.uisShown);
+  world.Run(4);  // it closes by itself, and nobody else brings the UIs back
+  EXPECT_TRUE(world.game.playing.uisShown);
+
+  PlayerCamera camera;
+  InitPlayerCamera(camera, Vornesk::Profession_SuRuoQin, {.InitialPitch = 30, .InitialYaw = 60});
+  EXPECT_EQ(camera.CameraDistance, 800);
+  EXPECT_EQ(camera.InitialPitch, 30);
+  EXPECT_EQ(camera.InitialYaw, 60);
+  InitPlayerCamera(camera, Vornesk::Profession_TianZui);
+  EXPECT_EQ(camera.CameraDistance, 650);
+}
+
+}  // namespace

@@ -1,0 +1,131 @@
+#include <sys/wait.h>
+
+#include <cstdio>
+
+#include "headless/Dungeon.h"
+#include "headless/Stage.h"
+#include "tests/Fixture.h"
+
+namespace {
+
+std::string Story(const std::string& folder, unsigned seed, Outcome expected) {
+  World world(AllScripts(), seed);
+  std::string story;
+  world.journal.story = [&](double time, std::string_view who, const std::string& what) {
+    story += fmt::format("{:.2f} {} {}\n", time, who, what);
+  };
+  EXPECT_EQ(PlayDungeon(world, folder), expected) << story;
+  EXPECT_TRUE(world.journal.Of("Error").empty()) << story;
+  return story;
+}
+
+TEST(Play, EveryDungeonIsPlayedToItsEnd) {
+  for (const std::string& folder : SceneFolders(AllScripts())) {
+    SCOPED_TRACE(folder);
+    Story(folder, 1, Outcome::Won);
+  }
+}
+
+TEST(Play, TheSeedDecides) {
+  const std::string folder = "137_JYFB_ZhiYanGuangMo_02";
+  const std::string story = Story(folder, 5, Outcome::Won);
+  EXPECT_EQ(Story(folder, 5, Outcome::Won), story);
+  EXPECT_NE(Story(folder, 6, Outcome::Won), story);
+}
+
+// What every monster script has to do, whatever its family.
+TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
+  Player({100, 0, 0});
+  for (const std::string& path : AllScripts().Paths()) {
+    if (path.find("Scripts/Monster/") != 0) continue;
+    Mob& mob = Monster(path);
+    mob.target = world.hero;
+    EXPECT_FALSE(mob.skills.empty()) << path;
+    for (int skill : mob.skills) {
+      SCOPED_TRACE(fmt::format("{} skill {}", path, skill));
+      journal.calls.clear();
+      mob.StartSkill(skill);
+      world.Run(1);
+      EXPECT_TRUE(mob.InSkill());
+      world.Run(20);
+      EXPECT_FALSE(mob.InSkill());
+      EXPECT_EQ(Calls("EnableUpdateMotionDeltaFromHBT"), (Lines{"true", "false"}));
+    }
+    mob.Remove();
+    world.Frame();
+  }
+}
+
+// A client lays a scene out from what its scripts say of themselves.
+TEST_F(Fixture, EveryGateScriptMovesTheGatesThatItNames) {
+  for (const std::string& path : AllScripts().Paths()) {
+    SCOPED_TRACE(path);
+    for (const Surroundings::GateMove& move : AllScripts().Find(path)->surroundings().gates) {
+      Thing& gate = world.Add(move.gate);
+      world.AddEffect(move.wall);
+      Volume& volume = world.AddVolume(move.volume);
+      volume.Attach(path);
+      volume.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+      const int clears = AllScripts().Find(path)->surroundings().clears;
+      const int times = move.opens ? std::max(1, clears) : 1;
+      for (int i = 0; i < times; ++i) {
+        volume.Call(
+            [&](Script& script) { move.opens ? script.OnAllBodyDead() : script.OnObjectEnter(volume); });
+      }
+      EXPECT_EQ(gate.position.z, move.height) << move.volume << " and " << move.gate;
+      world.things.clear();
+      world.effects.clear();
+    }
+  }
+}
+
+struct Broken : Script {
+  using Script::Script;
+  void OnThink() override { throw std::runtime_error("no such thing"); }
+};
+
+TEST_F(Fixture, OneBrokenScriptStopsNothing) {
+  Thing& thing = world.Add("prop");
+  thing.scripts.push_back(std::make_unique<Broken>(thing));
+  Mob& mob = Monster("Scripts/Monster/JY_LFQS_000");
+  mob.StartSkill(0);
+  world.Run(3);
+  EXPECT_FALSE(mob.InSkill());
+  EXPECT_EQ(Calls("Error").front(), "prop: no such thing");
+}
+
+struct Answer {
+  int status;
+  std::string output;
+};
+
+Answer PlayWith(const std::string& arguments) {
+  Answer answer{-1, ""};
+  std::FILE* pipe = popen((std::string(PLAY) + " " + arguments + " 2>&1").c_str(), "r");
+  char buffer[4096];
+  while (std::fgets(buffer, sizeof buffer, pipe)) answer.output += buffer;
+  answer.status = WEXITSTATUS(pclose(pipe));
+  return answer;
+}
+
+TEST(CommandLine, TakesANumberOrAFolder) {
+  const Answer byNumber = PlayWith("137");
+  EXPECT_EQ(byNumber.status, 0);
+  EXPECT_NE(byNumber.output.find("the dungeon is won"), std::string::npos);
+  EXPECT_EQ(PlayWith("137_JYFB_ZhiYanGuangMo_02 --seed 1").output, byNumber.output);
+  EXPECT_NE(PlayWith("--scenes").output.find("\n137_JYFB_ZhiYanGuangMo_02\n"), std::string::npos);
+  EXPECT_NE(PlayWith("--scripts").output.find("\nScripts/Monster/JY_LFQS_000\n"), std::string::npos);
+}
+
+TEST(CommandLine, RefusesWhatItDoesNotKnowInOneLine) {
+  for (const char* arguments :
+       {"13", "nowhere", "137 138", "--sed 1", "--seed", "--seed -1", "--seed 1x", "''"}) {
+    SCOPED_TRACE(arguments);
+    const Answer answer = PlayWith(arguments);
+    EXPECT_EQ(answer.status, 2);
+    EXPECT_EQ(answer.output.compare(0, 6, "play: "), 0) << answer.output;
+    EXPECT_EQ(answer.output.find('\n'), answer.output.size() - 1) << answer.output;
+  }
+}
+
+}  // namespace

@@ -4,6 +4,7 @@
 #include <map>
 #include <set>
 
+#include "headless/Mob.h"
 #include "headless/Volume.h"
 #include "headless/World.h"
 
@@ -85,26 +86,25 @@ void LeaveOneGateScript(std::vector<ScriptOfScene>& scripts) {
   }
 }
 
+// Three soldiers, or a soldier with a boss at the end: the dungeon's own kind where there is one.
 std::vector<std::string> Wave(World& world, const std::string& folder, bool last) {
-  // the dungeon's own monsters where there are any
   const bool elite = folder.find("_JYFB_") != std::string::npos;
-  std::vector<std::string> own, others;
-  for (const std::string& path : world.library.Paths()) {
-    if (path.compare(0, monstersPath.size(), monstersPath) != 0) continue;
-    const bool inFolder = path.find('/', monstersPath.size()) != std::string::npos;
-    const bool fits = elite ? path.find("/JYFB/") != std::string::npos : !inFolder;
-    (fits ? own : others).push_back(path);
-  }
-  std::vector<std::string>& choice = own.empty() ? others : own;
-  const auto boss = std::stable_partition(choice.begin(), choice.end(), [](const std::string& path) {
-    return path.find("BOSS_") == std::string::npos;
-  });
-  const auto draw = [&](auto begin, auto end) {
-    return begin[world.dice.Whole(0, static_cast<int>(end - begin) - 1)];
+  std::vector<std::string> soldiers, bosses;
+  const auto collect = [&](bool ownOnly) {
+    for (const std::string& path : world.library.Paths()) {
+      if (path.compare(0, monstersPath.size(), monstersPath) != 0) continue;
+      const bool inFolder = path.find('/', monstersPath.size()) != std::string::npos;
+      const bool own = elite ? path.find("/JYFB/") != std::string::npos : !inFolder;
+      if (own || !ownOnly) (Kind(path).tier == Kind::Boss ? bosses : soldiers).push_back(path);
+    }
   };
-  std::vector<std::string> wave;
-  if (boss != choice.begin()) wave.assign(last ? 1 : 3, draw(choice.begin(), boss));
-  if (last && boss != choice.end()) wave.push_back(draw(boss, choice.end()));
+  collect(true);
+  if (soldiers.empty() || bosses.empty()) collect(false);
+  const auto draw = [&](const std::vector<std::string>& from) {
+    return from[world.dice.Whole(0, static_cast<int>(from.size()) - 1)];
+  };
+  std::vector<std::string> wave(last ? 1 : 3, draw(soldiers));
+  if (last) wave.push_back(draw(bosses));
   return wave;
 }
 

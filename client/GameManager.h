@@ -4,6 +4,7 @@
 #include <string_view>
 #include <vector>
 
+#include "client/UiMovie.h"
 #include "client/Vornesk.h"
 
 // A level that is being played.
@@ -21,6 +22,8 @@ class GamePlayingModule {
                                            std::string_view soundGroup, std::string_view soundEvent,
                                            bool canStop) = 0;
   virtual void SetNameForBossRebornUI(std::string_view name) = 0;
+  virtual UiMovieValue* GetAndShowSubititleTitleUI() = 0;  // the narration caption
+  virtual void UnLoadSubititleTitleUI() = 0;
 };
 
 // A dungeon.
@@ -28,6 +31,13 @@ class GameFightModule {
  public:
   virtual ~GameFightModule() = default;
   virtual void SetDuplicateEnd() = 0;  // ends the dungeon as won
+};
+
+// The gathering place.
+class GameCityModule {
+ public:
+  virtual ~GameCityModule() = default;
+  virtual void GoToSceneByIDInCity(int scene) = 0;
 };
 
 class UIManager {
@@ -51,6 +61,8 @@ class GameManager {
   virtual ~GameManager() = default;
   virtual GamePlayingModule* GetGamePlayingModule() = 0;  // null outside a level
   virtual GameFightModule* GetGameFightModule() = 0;      // null outside a dungeon
+  virtual GameCityModule* GetGameCityModule() = 0;        // null outside the city
+  virtual Vornesk::GameModule GetCurrentGameModule() = 0;
   virtual UIManager* GetUIManager() = 0;
   virtual DialogueManager* GetDialogueManager() = 0;
   virtual std::vector<AiCharacter*> GetAiMonsterList() = 0;

@@ -41,6 +41,10 @@ class Script {
   virtual void OnCharacterEnter(Character& /*character*/) {}
   virtual void OnAllBodyDead() {}  // the last body of the trigger's wave has died
 
+  // Movies: a command by its name, from outside. What a script does not know, it ignores.
+  virtual void OnExternalInterfaceCall(std::string_view /*movie*/, std::string_view /*command*/,
+                                       const UiArguments&) {}
+
   // Stories
   virtual void OnDialogueEvent(int /*type*/, int /*dialogue*/, bool /*skipped*/) {}
   virtual bool OnExit_PlayStory() {

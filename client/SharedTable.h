@@ -2,8 +2,15 @@
 #pragma once
 #include <optional>
 
+#include "client/Object.h"
+#include "client/UiMovie.h"
+
 // Lives as long as the client runs a scene.
-struct SharedTable {};
+struct SharedTable {
+  // The screens whose input a shared window takes away
+  Ref<UiMovie> mainLogin;
+  Ref<UiMovie> mainCreatCharacter;
+};
 
 // Written on an entity for the scripts of others, and lives as long as it.
 struct EntityValues {

@@ -2,13 +2,27 @@
 // commands.
 #pragma once
 #include <initializer_list>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <variant>
+#include <vector>
 
 #include "client/Object.h"
 
 using UiArgument = std::variant<bool, int, float, std::string>;
+
+// The arguments of a movie's command, counted from 1. They come from outside: a missing one, or one of
+// another kind, reads as an empty text or as no number.
+class UiArguments {
+ public:
+  UiArguments(std::initializer_list<UiArgument> arguments) : m_arguments(arguments) {}
+  std::string Text(size_t number) const;
+  std::optional<float> Number(size_t number) const;  // also of a text that is a number
+
+ private:
+  std::vector<UiArgument> m_arguments;
+};
 
 class UiMovieValue : public Object {
  public:
@@ -19,6 +33,8 @@ class UiMovieValue : public Object {
 class UiMovie : public Object {
  public:
   virtual UiMovieValue* GetVariableValue(std::string_view name) = 0;  // "_root" is the movie's root
+  virtual void SetVisible(bool visible) = 0;
+  virtual void EnableInput(bool on) = 0;
 };
 
 class UiMovieSystem {

@@ -34,7 +34,14 @@ class Vornesk {
   enum BeAttackEffect { ENUM_MYEFFECT_BEATTACK_COMMON };
   enum TemporaryState { ENUM_CANNOT_BE_BREAK, ENUM_CANNOT_BE_HIRM };
   enum DialogueEvent { ENUM_DIALOGUE_EVENT_UICLOASE = 4 };
-  enum VirtualInputMap { ETypeVirtualInputMap_DaloCamera };
+  enum VirtualInputMap { ETypeVirtualInputMap_DaloCamera, ETypeVirtualInputMap_ModeUI };
+  enum GameModule {
+    GameModule_Logo,
+    GameModule_Login,
+    GameModule_CreateCharacter,
+    GameModule_PlayingCity,
+    GameModule_PlayingFight,
+  };
   enum CameraTrackEffect {
     CAdventureCamera_normal,
     CAdventureCamera_movie_skeleton,

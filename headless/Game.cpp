@@ -53,6 +53,18 @@ void Playing::SetNameForBossRebornUI(std::string_view name) {
   m_world.journal.Tell("banner", "{}", name);
 }
 
+UiMovieValue* Playing::GetAndShowSubititleTitleUI() {
+  constexpr std::string_view caption = "the narration caption";
+  UiMovie* movie = m_world.movies.Find(caption);
+  return (movie ? movie : m_world.movies.Load(caption, 0, 0))->GetVariableValue("_root");
+}
+
+void Playing::UnLoadSubititleTitleUI() {
+  m_world.movies.Unload(m_world.movies.Find("the narration caption"));
+}
+
+void City::GoToSceneByIDInCity(int scene) { m_world.journal.Record("city", "GoToSceneByIDInCity", scene); }
+
 void Fight::SetDuplicateEnd() {
   m_world.journal.Record("fight", "SetDuplicateEnd");
   ended = true;

@@ -21,6 +21,8 @@ class Playing : public GamePlayingModule {
   void ShowSubititleUIAndPlaySound(bool show, int speakerText, int lineText, std::string_view soundGroup,
                                    std::string_view soundEvent, bool canStop) override;
   void SetNameForBossRebornUI(std::string_view name) override;
+  UiMovieValue* GetAndShowSubititleTitleUI() override;
+  void UnLoadSubititleTitleUI() override;
 
   bool uisShown = true;
   bool uisInput = true;
@@ -36,6 +38,15 @@ class Fight : public GameFightModule {
   explicit Fight(World& world) : m_world(world) {}
   void SetDuplicateEnd() override;
   bool ended = false;
+
+ private:
+  World& m_world;
+};
+
+class City : public GameCityModule {
+ public:
+  explicit City(World& world) : m_world(world) {}
+  void GoToSceneByIDInCity(int scene) override;
 
  private:
   World& m_world;
@@ -72,9 +83,18 @@ class Dialogues : public DialogueManager {
 
 class Game : public GameManager {
  public:
-  explicit Game(World& world) : playing(world), fight(world), ui(world), dialogues(world), m_world(world) {}
-  GamePlayingModule* GetGamePlayingModule() override { return &playing; }
-  GameFightModule* GetGameFightModule() override { return &fight; }
+  explicit Game(World& world)
+      : playing(world), fight(world), city(world), ui(world), dialogues(world), m_world(world) {}
+  GamePlayingModule* GetGamePlayingModule() override {
+    return In(Vornesk::GameModule_PlayingCity) ? &playing : nullptr;
+  }
+  GameFightModule* GetGameFightModule() override {
+    return In(Vornesk::GameModule_PlayingFight) ? &fight : nullptr;
+  }
+  GameCityModule* GetGameCityModule() override {
+    return module == Vornesk::GameModule_PlayingCity ? &city : nullptr;
+  }
+  Vornesk::GameModule GetCurrentGameModule() override { return module; }
   UIManager* GetUIManager() override { return hasUi ? &ui : nullptr; }
   DialogueManager* GetDialogueManager() override { return &dialogues; }
   std::vector<AiCharacter*> GetAiMonsterList() override;
@@ -82,12 +102,15 @@ class Game : public GameManager {
   void RemoveFromFakeDepthOfField(SceneEntity& entity) override;
   void UnLockScreen() override;
 
+  Vornesk::GameModule module = Vornesk::GameModule_PlayingFight;
   Playing playing;
   Fight fight;
+  City city;
   Ui ui;
   Dialogues dialogues;
   bool hasUi = true;
 
  private:
+  bool In(Vornesk::GameModule least) const { return module >= least; }
   World& m_world;
 };

@@ -8,6 +8,8 @@ class Movies::Movie : public UiMovie, public UiMovieValue {
  public:
   Movie(Journal& journal, std::string_view path) : path(path), m_journal(journal) {}
   UiMovieValue* GetVariableValue(std::string_view) override { return this; }  // one value stands for all
+  void SetVisible(bool visible) override { m_journal.Record(path, "SetVisible", visible); }
+  void EnableInput(bool on) override { m_journal.Record(path, "EnableInput", on); }
   void Display_SetVisible(bool visible) override { m_journal.Record(path, "Display_SetVisible", visible); }
   void Invoke(std::string_view function, std::initializer_list<UiArgument> arguments) override {
     std::string text;

@@ -1,0 +1,42 @@
+#include "framework/Windows.h"
+
+#include "client/Client.h"
+
+void OnShowModuleWindow(Client& client, bool shown) {
+  const bool input = !shown;
+  switch (client.game.GetCurrentGameModule()) {
+    case Vornesk::GameModule_Login:
+      if (client.shared.mainLogin) client.shared.mainLogin->EnableInput(input);
+      break;
+    case Vornesk::GameModule_CreateCharacter:
+      if (client.shared.mainCreatCharacter) client.shared.mainCreatCharacter->EnableInput(input);
+      break;
+    case Vornesk::GameModule_PlayingCity:
+    case Vornesk::GameModule_PlayingFight:
+      if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
+        module->EnableCurrentShowingUisInput(input);
+        module->SetInputEnabled(input);
+        module->ShowInputMap(Vornesk::ETypeVirtualInputMap_ModeUI, input);
+      }
+      break;
+    case Vornesk::GameModule_Logo:
+      break;
+  }
+}
+
+void OnLoadSubititleTitle(Client& client, int text, float seconds) {
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  if (!module) return client.log.Print("OnLoadSubititleTitle Fail no find playModule");
+  if (UiMovieValue* caption = module->GetAndShowSubititleTitleUI())
+    caption->Invoke("showTitle", {text, seconds});
+}
+
+void OnUnLoadSubititleTitle(Client& client) {
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  if (!module) return client.log.Print("UnLoadSubititleTitle Fail no find playModule");
+  module->UnLoadSubititleTitleUI();
+}
+
+void GoToSceneById(Client& client, int scene) {
+  if (GameCityModule* city = client.game.GetGameCityModule()) city->GoToSceneByIDInCity(scene);
+}

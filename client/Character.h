@@ -5,9 +5,6 @@
 
 #include "client/SceneEntity.h"
 
-class Character;
-using Characters = std::vector<Character*>;
-
 class CharacterController : public Component {
  public:
   // Asks for a state. The change is reported by OnFSMStateChange, usually after this has returned.
@@ -35,6 +32,8 @@ class RPG_PlayerControllerComponent : public virtual CharacterController {
   virtual bool IsPrimaryPressed() = 0;  // it was pressed in this frame
   virtual bool IsMovePressed() = 0;
   virtual bool IsAPressed() = 0;
+  virtual bool IsQPressed() = 0;
+  virtual bool IsEPressed() = 0;
   virtual bool IsAnyKeyPressed() = 0;
 
   // Fires a skill: the client answers with OnSetCurSkillID and the state kSkillAttacking.
@@ -47,6 +46,7 @@ class RPG_PlayerControllerComponent : public virtual CharacterController {
 
   virtual void UpdateTargetPointFromMoveDirAndFindNPC() = 0;  // within the client's own radius
   virtual void UpdateTargetPointFromMoveDirAndFindNPC(float radius) = 0;
+  virtual void FindAndSetFocusAttackTarget() = 0;  // picks and faces the attack target
   virtual Character* FindAndSetAttackableTarget(float angle, float range, bool keep) = 0;
 };
 
@@ -66,6 +66,8 @@ class Character : public virtual SceneEntity {
   // Deals one hit of a skill. The direction code chooses between two reactions of the target.
   virtual void DelayAttackTargetWithSkillIndex(int skill, int hitIndex, Character& target,
                                                int attackDirection = 0) = 0;
+  virtual void DelayTakeDamage(float amount,
+                               Character& attacker) = 0;  // a fixed amount in place of the data's
   // Projectiles deal that hit where they strike.
   virtual void RangedAttackCurTarget_Long(bool lock, int projectile, int skill, int hitIndex) = 0;
   virtual void DoCamberRangedAttack(bool lock, int projectile, int skill, int hitIndex, float angle,
@@ -78,6 +80,8 @@ class Character : public virtual SceneEntity {
   // before, choose the animation.
   virtual void ApplyKnockBack(Vector3 direction, float seconds, float distance) = 0;
   virtual void ApplyKnockDown() = 0;
+  virtual void ApplyPushBack(Vector3 displacement) = 0;                 // moves it at once
+  virtual bool IsCanPushBack() const = 0;                               // false: a hit causes no reaction now
   virtual void ApplyRadialPush(Character& source, float distance) = 0;  // a negative distance pulls
   virtual void PlayEffectForBeAttack(Vornesk::BeAttackEffect kind, int variant) = 0;
 

@@ -36,6 +36,7 @@ class AnimationEventEffectTrigger : public Component {
  public:
   static constexpr std::string_view Type = "AnimationEventEffectTrigger";
   virtual void SetParticleSpeed(float factor) = 0;  // 0 freezes them
+  virtual void PauseAllEffect(bool paused) = 0;
 };
 
 class CAdventureCamera : public Component {

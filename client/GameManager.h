@@ -15,7 +15,8 @@ class GamePlayingModule {
   virtual void EnableCurrentShowingUisInput(bool on) = 0;
   virtual void SetInputEnabled(bool on) = 0;
   virtual void ShowInputMap(Vornesk::VirtualInputMap map, bool show) = 0;
-  virtual void ReplaceCameraAndUIToPlayer() = 0;  // gives back camera, shown UIs, input and input maps
+  virtual void EnablePlayerRebornEffect(bool on) = 0;  // the screen effect of a revival
+  virtual void ReplaceCameraAndUIToPlayer() = 0;       // gives back camera, shown UIs, input and input maps
   virtual void ShowSceneDlg(int firstText, int secondText) = 0;
   virtual void ShowSceneDlg(int firstText, int secondText, int thirdText) = 0;
   virtual void ShowSubititleUIAndPlaySound(bool show, int speakerText, int lineText,

@@ -22,7 +22,8 @@ struct Surroundings {
   int clears = 0;                    // waves that the script counts before it opens its gate
   std::vector<GateMove> gates;
   std::vector<std::string> effects;
-  std::vector<int> skills;  // of a character
+  std::vector<int> skills;   // of a character
+  std::vector<int> buttons;  // the skills on a player's own buttons, A first
 };
 
 struct ScriptEntry {

@@ -1,11 +1,13 @@
 // The client's constants, and what it answers without an entity at hand.
 #pragma once
+#include <vector>
 
 class AiCharacter;
 class Character;
 class PlayerCharacter;
 class RPG_PlayerControllerComponent;
 class SceneEntity;
+using Characters = std::vector<Character*>;
 
 class Vornesk {
  public:
@@ -54,6 +56,9 @@ class Vornesk {
   virtual ~Vornesk() = default;
   virtual PlayerCharacter* GetLocalPlayer() = 0;  // null while there is none
   virtual void FaceToTargetSmooth(RPG_PlayerControllerComponent& controller, float angle) = 0;
+  // The enemies that one frame of the JuQiZhan sweep catches
+  virtual Characters StepJuQiZhanAttack(RPG_PlayerControllerComponent& controller, float length,
+                                        float width) = 0;
   virtual void OnTickPressMove(
       RPG_PlayerControllerComponent& controller) = 0;  // the move input steers the skill
 

@@ -39,6 +39,12 @@ DamageAction DamageAction::KnockDown(gKnockDownActionType kind) const {
   return hit;
 }
 
+DamageAction DamageAction::By(HitFunction* resolves) const {
+  DamageAction hit = *this;
+  hit.DoAttack = resolves;
+  return hit;
+}
+
 DamageAction DamageAction::Projectile(int id) const {
   DamageAction hit = *this;
   hit.m_nProjectileID = id;

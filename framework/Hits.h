@@ -1,13 +1,10 @@
 // One hit of a skill: whom it catches, how they react, and the client's order to deal it.
 #pragma once
 #include <optional>
-#include <vector>
 
 #include "client/Vector3.h"
+#include "client/Vornesk.h"
 #include "framework/GameDefine.h"
-
-class Character;
-using Characters = std::vector<Character*>;
 
 struct DamageAction;
 // Answers whether the hit caught anyone. Hits are counted from 1.
@@ -65,6 +62,7 @@ struct DamageAction {
   DamageAction KnockBack(float seconds, float distance, gKnockBackActionType kind,
                          gKnockBackDirType rule = Attacker_Dir) const;
   DamageAction KnockDown(gKnockDownActionType kind) const;
+  DamageAction By(HitFunction* resolves) const;
   DamageAction Projectile(int id) const;
   DamageAction From(int attackDirection) const;
   DamageAction Stop(float speed) const;  // 0 freezes the attack animation

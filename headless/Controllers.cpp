@@ -12,6 +12,7 @@ Character* Control::GetTarget() { return m_owner.Target(); }
 
 void Control::EnableUpdateMotionDeltaFromHBT(bool on) {
   m_owner.world.journal.Record(m_owner.GetKey(), "EnableUpdateMotionDeltaFromHBT", on);
+  m_owner.traces.rootMotion = on;
   if (!on) m_owner.approach = 0;
 }
 
@@ -40,7 +41,9 @@ HeroControl::HeroControl(Hero& owner) : Control(owner), m_hero(owner) {}
 bool HeroControl::IsPrimaryDown() { return m_hero.input.attack; }
 bool HeroControl::IsPrimaryPressed() { return m_hero.input.attackPressed; }
 bool HeroControl::IsMovePressed() { return m_hero.input.move; }
-bool HeroControl::IsAPressed() { return m_hero.input.a; }
+bool HeroControl::IsAPressed() { return m_hero.input.button == Vornesk::SKILL_BUTTON_TYPE_A; }
+bool HeroControl::IsQPressed() { return m_hero.input.q; }
+bool HeroControl::IsEPressed() { return m_hero.input.e; }
 bool HeroControl::IsAnyKeyPressed() { return m_hero.input.Any(); }
 
 void HeroControl::FireSkillAttack(int skill) {
@@ -50,10 +53,12 @@ void HeroControl::FireSkillAttack(int skill) {
 
 void HeroControl::SetButtonSkillIndex(Vornesk::SkillButton button, int skill) {
   m_hero.world.journal.Record(m_hero.GetKey(), "SetButtonSkillIndex", static_cast<int>(button), skill);
+  m_hero.Bind(button, skill);
 }
 
 void HeroControl::SetASkillIDResetTime(float seconds) {
   m_hero.world.journal.Record(m_hero.GetKey(), "SetASkillIDResetTime", seconds);
+  m_hero.KeepA(seconds);
 }
 
 void HeroControl::SetDodgeLockTime(float seconds) {
@@ -68,6 +73,11 @@ void HeroControl::UpdateTargetPointFromMoveDirAndFindNPC() { UpdateTargetPointFr
 
 void HeroControl::UpdateTargetPointFromMoveDirAndFindNPC(float radius) {
   m_hero.world.journal.Record(m_hero.GetKey(), "UpdateTargetPointFromMoveDirAndFindNPC", radius);
+  m_hero.Aim();
+}
+
+void HeroControl::FindAndSetFocusAttackTarget() {
+  m_hero.world.journal.Record(m_hero.GetKey(), "FindAndSetFocusAttackTarget");
   m_hero.Aim();
 }
 

@@ -1,5 +1,7 @@
 // The controllers that scripts see on a fighter.
 #pragma once
+#include <optional>
+
 #include "client/Character.h"
 
 class Fighter;
@@ -32,8 +34,10 @@ struct Input {
   bool attack = false;         // the attack button is held
   bool attackPressed = false;  // and was pressed just now
   bool move = false;
-  bool a = false;
-  bool Any() const { return attackPressed || move || a; }
+  std::optional<int> button;  // a Vornesk::SkillButton that was pressed just now
+  bool q = false;
+  bool e = false;
+  bool Any() const { return attackPressed || move || button || q || e; }
 };
 
 class HeroControl : public Control, public RPG_PlayerControllerComponent {
@@ -43,6 +47,8 @@ class HeroControl : public Control, public RPG_PlayerControllerComponent {
   bool IsPrimaryPressed() override;
   bool IsMovePressed() override;
   bool IsAPressed() override;
+  bool IsQPressed() override;
+  bool IsEPressed() override;
   bool IsAnyKeyPressed() override;
   void FireSkillAttack(int skill) override;
   void SetButtonSkillIndex(Vornesk::SkillButton button, int skill) override;
@@ -51,6 +57,7 @@ class HeroControl : public Control, public RPG_PlayerControllerComponent {
   void SetNeedStopEffectWhenBreaked(bool stop) override;
   void UpdateTargetPointFromMoveDirAndFindNPC() override;
   void UpdateTargetPointFromMoveDirAndFindNPC(float radius) override;
+  void FindAndSetFocusAttackTarget() override;
   Character* FindAndSetAttackableTarget(float angle, float range, bool keep) override;
 
  private:

@@ -19,10 +19,10 @@ bool BeginsClosingStory(World& world) {
 
 }  // namespace
 
-Outcome PlayDungeon(World& world, const std::string& folder) {
+Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript) {
   constexpr float patience = 60;  // seconds without a new volume or a hit
   Pilot pilot(world, LayOut(world, folder));
-  world.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", {-1000, 0, 0});
+  world.AddPlayer(playerScript, {-1000, 0, 0});
   world.Load();
 
   bool closing = false;

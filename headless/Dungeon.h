@@ -6,4 +6,4 @@ class World;
 
 enum class Outcome { Won, Lost, Stuck };
 
-Outcome PlayDungeon(World& world, const std::string& folder);
+Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript);

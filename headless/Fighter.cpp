@@ -15,6 +15,7 @@ class Graph : public BehaviourGraph {
     m_owner.world.journal.Record(m_owner.GetKey(), "SetWordVar", name, value);
   }
   void SetFloatVar(std::string_view name, float value) override {
+    if (name == "AttackAniPlaySpeed") m_owner.traces.attackSpeed = value;
     m_owner.world.journal.Record(m_owner.GetKey(), "SetFloatVar", name, value);
   }
   void TriggerEvent(std::string_view name) override {
@@ -140,10 +141,10 @@ void Fighter::DoSetOrRandomDirectionRangedAttack(bool relativeToWorld, int count
   }
 }
 
-void Fighter::Take(Fighter& attacker, int skill, int hitIndex) {
-  if (!Alive() || m_unharmable) return;
+void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<float> amount) {
+  if (!Alive() || traces.unharmable) return;
   world.lastProgress = world.clock.now;
-  float damage = attacker.Damage(skill) * (0.9f + world.dice.Real(0.2f));
+  float damage = amount ? *amount : attacker.Damage(skill) * (0.9f + world.dice.Real(0.2f));
   if (m_armour > 0) {
     damage /= 2;
     m_armour -= damage;
@@ -154,7 +155,11 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex) {
       attacker.Call([](Script& script) { script.OnTargetArmourBroken(); });
     }
   }
+  const int quarters = static_cast<int>(4 * m_hitPoints / m_fullHitPoints);
   m_hitPoints = std::max(0.f, m_hitPoints - damage);
+  if (m_fullArmour > 0 && m_hitPoints > 0 && static_cast<int>(4 * m_hitPoints / m_fullHitPoints) < quarters) {
+    world.journal.Tell(GetKey(), "is down to {:.0f} hit points", m_hitPoints);
+  }
   if (&attacker != world.hero || m_hitPoints == 0) {
     world.journal.Tell(attacker.GetKey(), "skill {}, hit {}: {} loses {:.0f}, {:.0f} left", skill,
                        hitIndex + 1, GetKey(), damage, m_hitPoints);
@@ -171,7 +176,7 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex) {
 
 void Fighter::ApplyKnockBack(Vector3 along, float seconds, float distance) {
   world.journal.Record(GetKey(), "ApplyKnockBack", along, seconds, distance);
-  if (!Alive() || m_unbreakable) return;
+  if (!Alive() || traces.unbreakable) return;
   m_pushSeconds = m_stunSeconds = std::max(seconds, World::FrameTime);
   m_push = along * (distance / m_pushSeconds);
   Request(Vornesk::kKnockBacking);
@@ -179,14 +184,24 @@ void Fighter::ApplyKnockBack(Vector3 along, float seconds, float distance) {
 
 void Fighter::ApplyKnockDown() {
   world.journal.Record(GetKey(), "ApplyKnockDown");
-  if (!Alive() || m_unbreakable) return;
+  if (!Alive() || traces.unbreakable) return;
   m_stunSeconds = 1.5f;
   Request(Vornesk::kKnockDown);
 }
 
+void Fighter::ApplyPushBack(Vector3 displacement) {
+  world.journal.Record(GetKey(), "ApplyPushBack", displacement);
+  if (Alive()) position = world.Walk(position, position + displacement);
+}
+
+void Fighter::DelayTakeDamage(float amount, Character& attacker) {
+  world.journal.Record(GetKey(), "DelayTakeDamage", amount, attacker.GetKey());
+  world.hits.push_back({&attacker, this, 0, 0, 0, amount});
+}
+
 void Fighter::ApplyRadialPush(Character& source, float distance) {
   world.journal.Record(GetKey(), "ApplyRadialPush", source.GetKey(), distance);
-  if (!Alive() || m_unbreakable) return;
+  if (!Alive() || traces.unbreakable) return;
   m_pushSeconds = m_stunSeconds = 0.25f;
   m_push = DirectionTo(source.GetPosition(), position) * (distance / m_pushSeconds);
   Request(Vornesk::kPushBack);
@@ -215,7 +230,7 @@ void Fighter::Teleport(Vector3 to) {
 
 void Fighter::SetTemporaryState_OwingToSkill(Vornesk::TemporaryState kind, bool on) {
   world.journal.Record(GetKey(), "SetTemporaryState_OwingToSkill", static_cast<int>(kind), on);
-  (kind == Vornesk::ENUM_CANNOT_BE_BREAK ? m_unbreakable : m_unharmable) = on;
+  (kind == Vornesk::ENUM_CANNOT_BE_BREAK ? traces.unbreakable : traces.unharmable) = on;
 }
 
 void Fighter::SetDeathDissolveDelay(float seconds) {

@@ -5,6 +5,18 @@
 #include "client/Character.h"
 #include "headless/Thing.h"
 
+// What skills change on a character while they run. Once they are over, all of it has to be as it was.
+struct Traces {
+  float attackSpeed = 1;
+  float particleSpeed = 1;
+  float cameraStiffness = 1;
+  bool skillCamera = false;
+  bool rootMotion = false;
+  bool unbreakable = false;
+  bool unharmable = false;
+  bool operator==(const Traces&) const = default;
+};
+
 class Fighter : public Thing, public virtual Character {
  public:
   Fighter(World& world, std::string key, Vector3 position, float hitPoints, float armour);
@@ -25,7 +37,10 @@ class Fighter : public Thing, public virtual Character {
                                           int projectile, int skill, int hitIndex) override;
   void ApplyKnockBack(Vector3 direction, float seconds, float distance) override;
   void ApplyKnockDown() override;
+  void ApplyPushBack(Vector3 displacement) override;
+  bool IsCanPushBack() const override { return !traces.unbreakable; }
   void ApplyRadialPush(Character& source, float distance) override;
+  void DelayTakeDamage(float amount, Character& attacker) override;
   void PlayEffectForBeAttack(Vornesk::BeAttackEffect kind, int variant) override;
   void PlaySoundEffect(int sound) override;
   void PlaySoundOfEvent(std::string_view group, std::string_view event) override;
@@ -40,12 +55,14 @@ class Fighter : public Thing, public virtual Character {
   virtual bool FightsFor(const Fighter& other) const = 0;  // on the same side
   Character* Target();
 
-  void Request(Vornesk::ControllerState wanted);          // reported at the start of the next frame
-  void Take(Fighter& attacker, int skill, int hitIndex);  // a hit that lands
+  void Request(Vornesk::ControllerState wanted);  // reported at the start of the next frame
+  // A hit that lands, with the damage of the client's data or with a fixed one.
+  void Take(Fighter& attacker, int skill, int hitIndex, std::optional<float> amount = {});
 
   Vornesk::ControllerState state = Vornesk::kIdling;
   float stateSeconds = 0;  // since it was entered
   Ref<Character> target;
+  Traces traces;
   float approach = 0;  // how far the running skill may still carry it towards its target
   float speed = 250;
 
@@ -74,7 +91,5 @@ class Fighter : public Thing, public virtual Character {
   Vector3 m_push{0};        // by a knock-back, per second
   float m_pushSeconds = 0;  // how long it lasts
   float m_stunSeconds = 0;
-  bool m_unbreakable = false;
-  bool m_unharmable = false;
   float m_dissolve = 0;
 };

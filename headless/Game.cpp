@@ -25,6 +25,11 @@ void Playing::ShowInputMap(Vornesk::VirtualInputMap map, bool show) {
   inputMap = show;
 }
 
+void Playing::EnablePlayerRebornEffect(bool on) {
+  if (on != rebornEffect) m_world.journal.Record("playing", "EnablePlayerRebornEffect", on);
+  rebornEffect = on;
+}
+
 void Playing::ReplaceCameraAndUIToPlayer() {
   m_world.journal.Record("playing", "ReplaceCameraAndUIToPlayer");
   uisShown = uisInput = input = inputMap = true;

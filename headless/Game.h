@@ -15,6 +15,7 @@ class Playing : public GamePlayingModule {
   void EnableCurrentShowingUisInput(bool on) override;
   void SetInputEnabled(bool on) override;
   void ShowInputMap(Vornesk::VirtualInputMap map, bool show) override;
+  void EnablePlayerRebornEffect(bool on) override;
   void ReplaceCameraAndUIToPlayer() override;
   void ShowSceneDlg(int firstText, int secondText) override;
   void ShowSceneDlg(int firstText, int secondText, int thirdText) override;
@@ -28,6 +29,7 @@ class Playing : public GamePlayingModule {
   bool uisInput = true;
   bool input = true;
   bool inputMap = true;
+  bool rebornEffect = false;
 
  private:
   World& m_world;

@@ -1,13 +1,68 @@
 #include "headless/Hero.h"
 
+#include <algorithm>
+#include <map>
+
 #include "headless/World.h"
 
+namespace {
+
+class Effects : public AnimationEventEffectTrigger {
+ public:
+  explicit Effects(Hero& owner) : m_owner(owner) {}
+  void SetParticleSpeed(float factor) override {
+    m_owner.world.journal.Record(m_owner.GetKey(), "SetParticleSpeed", factor);
+    m_owner.traces.particleSpeed = factor;
+  }
+  void PauseAllEffect(bool paused) override {
+    m_owner.world.journal.Record(m_owner.GetKey(), "PauseAllEffect", paused);
+  }
+
+ private:
+  Hero& m_owner;
+};
+
+class Camera : public CAdventureCamera {
+ public:
+  explicit Camera(Hero& owner) : m_owner(owner) {}
+  void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) override {
+    m_owner.world.journal.Record(m_owner.GetKey(), "SwitchCameraTrackEffect", static_cast<int>(effect));
+    m_owner.traces.skillCamera = effect != Vornesk::CAdventureCamera_normal &&
+                                 effect != Vornesk::CAdventureCamera_movie_skeleton_NoFadeOut &&
+                                 effect != Vornesk::CAdventureCamera_movie_skeleton_FadeOut;
+  }
+  float GetStiffness() const override { return m_owner.traces.cameraStiffness; }
+  void SetStiffness(float stiffness) override { m_owner.traces.cameraStiffness = stiffness; }
+
+ private:
+  Hero& m_owner;
+};
+
+// Skills that the client enters as controller states of their own
+const std::map<int, Vornesk::ControllerState> stateSkills = {{1, Vornesk::kPoSuiZhan},
+                                                             {10, Vornesk::kHuiXinYiYue},
+                                                             {11, Vornesk::kJuQiZhan},
+                                                             {20, Vornesk::kMiaoMiaoXuanFeng}};
+
+}  // namespace
+
 Hero::Hero(World& world, std::string_view script, Vector3 position)
-    : SceneEntity(world.client), Fighter(world, "player", position, 1500, 400), m_control(*this) {
+    : SceneEntity(world.client),
+      Fighter(world, "player", position, 1500, 400),
+      m_control(*this),
+      m_effects(std::make_unique<Effects>(*this)),
+      m_camera(std::make_unique<Camera>(*this)),
+      m_ownButtons(world.library.Find(script)->surroundings().buttons) {
   speed = 350;
   Attach(script);
   Call([](Script& script) { script.OnInitProperties(); });
   Call([](Script& script) { script.PostInitProperties(); });
+}
+
+Component* Hero::FindComponent(std::string_view type, std::string_view instanceName) {
+  if (type == AnimationEventEffectTrigger::Type) return m_effects.get();
+  if (type == CAdventureCamera::Type) return m_camera.get();
+  return Fighter::FindComponent(type, instanceName);
 }
 
 void Hero::OnSkillStart(int skill) {
@@ -18,6 +73,13 @@ void Hero::OnSkillStart(int skill) {
 void Hero::OnSkillFinish(int skill) {
   world.journal.Record(GetKey(), "OnSkillFinish", skill);
   world.journal.Tell(GetKey(), "ends skill {}", skill);
+}
+
+void Hero::Use(int skill) {
+  const auto state = stateSkills.find(skill);
+  if (state == stateSkills.end()) return Fire(skill);
+  world.journal.Tell(GetKey(), "uses skill {}", skill);
+  Request(state->second);
 }
 
 void Hero::Fire(int skill) {
@@ -44,9 +106,36 @@ void Hero::Dash() {
   Request(Vornesk::kDashing);
 }
 
+int Hero::OnButton(int button) const {
+  if (m_lent[button] >= 0) return m_lent[button];
+  return button < static_cast<int>(m_ownButtons.size()) ? m_ownButtons[button] : -1;
+}
+
+void Hero::Bind(Vornesk::SkillButton button, int skill) {
+  m_lent[button] = skill;
+  m_unused = 0;
+}
+
+void Hero::KeepA(float seconds) {
+  m_keepA = seconds;
+  if (seconds <= 0) m_lent[Vornesk::SKILL_BUTTON_TYPE_A] = -1;
+}
+
+bool Hero::ButtonsAreOwn() const {
+  return std::all_of(m_lent.begin(), m_lent.end(), [](int skill) { return skill < 0; });
+}
+
 void Hero::Act(float dt) {
+  if (m_keepA > 0 && (m_keepA -= dt) <= 0) KeepA(0);
   const bool free = state == Vornesk::kIdling || state == Vornesk::kMoving;
-  if (free && input.attack) {
+  m_unused = free ? m_unused + dt : 0;
+  if (m_unused > 3) m_lent.fill(-1);
+
+  const bool ready = free || state == Vornesk::kMeleeAttacking;  // a skill breaks off the combo
+  if (ready && input.button && OnButton(*input.button) >= 0) {
+    Aim();
+    Use(OnButton(*input.button));
+  } else if (free && input.attack) {
     Aim();
     Request(Vornesk::kMeleeAttacking);
   } else if (free && input.move) {
@@ -62,3 +151,12 @@ void Hero::Act(float dt) {
 }
 
 float Hero::Damage(int skill) { return skill == 12 || skill == 28 ? 30 : 60; }
+
+std::string ScriptOf(Vornesk::Profession profession, Vornesk::Department department) {
+  constexpr const char* scripts[4][2] = {
+      {"Player/PlayerTieDan_BroadSword", "Player/PlayerTieDan_Hammer"},
+      {"Player/PlayerXuanYuanHuang_Dagger", "Player/PlayerXuanYuanHuang_Loop"},
+      {"Player/PlayerSuRuoQin_Ice", "Player/PlayerSuRuoQin_Ice"},
+      {"PlayerLongDan", "PlayerLongDan"}};
+  return fmt::format("Scripts/{}", scripts[profession][department]);
+}

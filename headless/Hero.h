@@ -1,5 +1,8 @@
 // The player's character in the headless client. Its pilot presses the buttons; the script answers.
 #pragma once
+#include <array>
+#include <string>
+
 #include "headless/Controllers.h"
 #include "headless/Fighter.h"
 
@@ -14,15 +17,25 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   std::vector<int> GetOwnerWeaponSkills() const override { return {}; }
   bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Hero*>(&other) != nullptr; }
 
+  // Begins a skill: most run in kSkillAttacking, some are controller states of their own.
+  void Use(int skill);
   void Fire(int skill);
   void Aim();  // at the nearest enemy
   void Dash();
+
+  // The skill buttons: scripts lend them other skills for a while.
+  int OnButton(int button) const;  // the skill that it fires now; -1 for none
+  void Bind(Vornesk::SkillButton button, int skill);
+  void KeepA(float seconds);
+  bool IsLent(int button) const { return m_lent[button] >= 0; }
+  bool ButtonsAreOwn() const;
 
   Vornesk::Profession profession = Vornesk::Profession_TieDan;
   Input input;
   Vector3 goal{0};  // where the move input leads
 
  protected:
+  Component* FindComponent(std::string_view type, std::string_view instanceName) override;
   Vornesk::ControllerState Rest() const override { return Vornesk::kIdling; }
   void Act(float dt) override;
   float Damage(int skill) override;
@@ -30,4 +43,13 @@ class Hero : public Fighter, public virtual PlayerCharacter {
 
  private:
   HeroControl m_control;
+  const std::unique_ptr<AnimationEventEffectTrigger> m_effects;
+  const std::unique_ptr<CAdventureCamera> m_camera;
+  std::vector<int> m_ownButtons;
+  std::array<int, 4> m_lent{-1, -1, -1, -1};
+  float m_keepA = 0;   // seconds until A gets its own skill back
+  float m_unused = 0;  // since the last skill: the other buttons get theirs back after a while
 };
+
+// The script of a profession's character.
+std::string ScriptOf(Vornesk::Profession profession, Vornesk::Department department);

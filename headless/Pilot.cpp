@@ -24,7 +24,15 @@ void Pilot::Frame(float dt) {
 
 void Pilot::Fight(Hero& hero, float distance) {
   hero.goal = hero.Target()->GetPosition();
-  if (distance < 300) {
+  m_skillIn -= World::FrameTime;
+  const bool inChain = !hero.ButtonsAreOwn();
+  if (distance < 300 && inChain && m_frame % 8 == 0) {
+    const bool finish = hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_D) && m_world.dice.Whole(0, 3) == 0;
+    hero.input.button = finish ? Vornesk::SKILL_BUTTON_TYPE_D : Vornesk::SKILL_BUTTON_TYPE_A;
+  } else if (distance < 300 && !inChain && m_skillIn <= 0) {
+    m_skillIn = 4;
+    hero.input.button = m_world.dice.Whole(0, 3);
+  } else if (distance < 300) {
     hero.input.attack = true;
     hero.input.attackPressed = m_frame % 8 == 0;
   } else if (distance > 450 && m_dashIn <= 0) {

@@ -20,5 +20,6 @@ class Pilot {
   std::vector<Volume*> m_route;
   std::size_t m_next = 0;
   float m_dashIn = 0;
+  float m_skillIn = 2;
   int m_frame = 0;
 };

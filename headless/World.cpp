@@ -52,7 +52,7 @@ void World::DealHits() {
   for (const PendingHit& hit : due) {
     auto* attacker = dynamic_cast<Fighter*>(hit.attacker.get());
     auto* target = dynamic_cast<Fighter*>(hit.target.get());
-    if (attacker && target) target->Take(*attacker, hit.skill, hit.hitIndex);
+    if (attacker && target) target->Take(*attacker, hit.skill, hit.hitIndex, hit.amount);
   }
 }
 
@@ -126,6 +126,10 @@ std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string
 PlayerCharacter* World::GetLocalPlayer() { return hero; }
 
 void World::FaceToTargetSmooth(RPG_PlayerControllerComponent&, float) { hero->TurnToTarget(); }
+
+Characters World::StepJuQiZhanAttack(RPG_PlayerControllerComponent&, float length, float width) {
+  return hero->FindEntitiesByRect(length, width);
+}
 
 void World::OnTickPressMove(RPG_PlayerControllerComponent&) {}  // the pilot stands while it fires
 

@@ -34,6 +34,7 @@ struct PendingHit {
   int skill;
   int hitIndex;
   float seconds;
+  std::optional<float> amount = {};  // in place of the skill's own damage
 };
 
 class World : public SceneContext, public Vornesk, public DiagnosticLog {
@@ -62,6 +63,8 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   std::vector<SceneEntity*> InstantiatePrefab(Vector3 position, std::string_view path) override;
   PlayerCharacter* GetLocalPlayer() override;
   void FaceToTargetSmooth(RPG_PlayerControllerComponent& controller, float angle) override;
+  Characters StepJuQiZhanAttack(RPG_PlayerControllerComponent& controller, float length,
+                                float width) override;
   void OnTickPressMove(RPG_PlayerControllerComponent& controller) override;
   void Print(std::string_view line) override;
   void Error(std::string_view line) override;

@@ -7,10 +7,13 @@
 
 #include "framework/Registry.h"
 #include "headless/Dungeon.h"
+#include "headless/Hero.h"
 #include "headless/Stage.h"
 #include "headless/World.h"
 
 namespace {
+
+constexpr std::string_view professions[] = {"TieDan", "XuanYuanHuang", "SuRuoQin", "TianZui"};
 
 // A scene goes by its folder, or by the number in front of it.
 std::string FindScene(const std::string& name) {
@@ -25,13 +28,13 @@ int Refuse(const std::string& why) {
   return 2;
 }
 
-int Play(const std::string& folder, unsigned seed) {
+int Play(const std::string& folder, unsigned seed, const std::string& playerScript) {
   World world(AllScripts(), seed);
   world.journal.story = [](double time, std::string_view who, const std::string& what) {
     fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
   };
   fmt::print("{}, seed {}\n", folder, seed);
-  const Outcome outcome = PlayDungeon(world, folder);
+  const Outcome outcome = PlayDungeon(world, folder, playerScript);
   constexpr const char* ends[] = {"won", "lost: the player is dead", "stuck: nothing happens any more"};
   fmt::print("{:7.2f}  the dungeon is {}\n", world.clock.now, ends[static_cast<int>(outcome)]);
   return outcome == Outcome::Won ? 0 : 1;
@@ -43,10 +46,14 @@ int main(int argc, char** argv) {
   CLI::App app("Plays a scene of the game in the terminal.");
   std::string scene = "137";
   unsigned seed = 1;
+  std::string profession = "TieDan";
+  int department = 1;
   bool scenes = false;
   bool scripts = false;
   app.add_option("scene", scene, "number or folder name of the scene");
   app.add_option("--seed", seed, "the same seed gives the same play");
+  app.add_option("--profession", profession, "TieDan, XuanYuanHuang, SuRuoQin or TianZui");
+  app.add_option("--department", department, "1 or 2: the profession's first or second weapon");
   app.add_flag("--scenes", scenes, "list the scenes");
   app.add_flag("--scripts", scripts, "list the paths of all scripts");
   try {
@@ -64,5 +71,11 @@ int main(int argc, char** argv) {
   }
   const std::string folder = FindScene(scene);
   if (folder.empty()) return Refuse(fmt::format("there is no scene {}; --scenes lists them all", scene));
-  return Play(folder, seed);
+  const auto known = std::find(std::begin(professions), std::end(professions), profession);
+  if (known == std::end(professions)) return Refuse(fmt::format("there is no profession {}", profession));
+  if (department != 1 && department != 2) return Refuse("a profession has the departments 1 and 2");
+  const std::string playerScript = ScriptOf(static_cast<Vornesk::Profession>(known - std::begin(professions)),
+                                            static_cast<Vornesk::Department>(department - 1));
+  if (!AllScripts().Find(playerScript)) return Refuse(fmt::format("{} has no script yet", playerScript));
+  return Play(folder, seed, playerScript);
 }

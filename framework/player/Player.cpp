@@ -5,6 +5,7 @@
 
 void PlayerSettings::Describe(Surroundings& surroundings) const {
   for (const PlayerSkillEntry& entry : skills) surroundings.skills.push_back(entry.skill);
+  surroundings.buttons = buttons;
 }
 
 Player::Player(SceneEntity& self, const PlayerSettings& settings)
@@ -37,10 +38,15 @@ void Player::SetParticleSpeed(float factor) {
   if (auto* effects = self.GetComponent<AnimationEventEffectTrigger>()) effects->SetParticleSpeed(factor);
 }
 
+Routine Player::IdleOnInput(Clock clock, float end) {
+  while (!clock.Reached(end) && !Controller().IsAnyKeyPressed()) co_await NextFrame();
+  Controller().SetState(Vornesk::kIdling);
+}
+
 void HitStop::OnPreTick(float dt, Player& owner) {
   if (m_fActionPlaySpeed >= 1) return;
   m_fElsTime += dt;
-  if (m_fElsTime > 0.1f) m_fActionPlaySpeed = 1;
+  if (m_fElsTime > m_seconds) m_fActionPlaySpeed = 1;
   owner.self.GetBehaviourGraph().SetFloatVar("AttackAniPlaySpeed", m_fActionPlaySpeed);
   owner.SetParticleSpeed(m_fActionPlaySpeed);
 }

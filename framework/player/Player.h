@@ -4,6 +4,7 @@
 #include <functional>
 #include <memory>
 #include <string_view>
+#include <type_traits>
 #include <utility>
 #include <vector>
 
@@ -15,12 +16,23 @@
 class Player;
 class stateSkillAttacking;
 
+// In place of settings, for a state or a skill that has none.
+template <class StateClass>
+struct Plain {
+  using State = StateClass;
+};
+
 // One state of a player, made for each character from its settings.
 struct PlayerState {
   template <class Settings>
   PlayerState(Vornesk::ControllerState state, Settings settings)
-      : state(state), make([settings](Player& owner) {
-          return std::make_shared<typename Settings::State>(owner, settings);
+      : state(state), make([settings](Player& owner) -> std::shared_ptr<FSMState> {
+          using State = typename Settings::State;
+          if constexpr (std::is_constructible_v<State, Player&, const Settings&>) {
+            return std::make_shared<State>(owner, settings);
+          } else {
+            return std::make_shared<State>(owner);
+          }
         }) {}
   Vornesk::ControllerState state;
   std::function<std::shared_ptr<FSMState>(Player& owner)> make;
@@ -35,8 +47,13 @@ class PlayerSkill : public FSMState {
 struct PlayerSkillEntry {
   template <class Settings>
   PlayerSkillEntry(int skill, Settings settings)
-      : skill(skill), make([skill, settings](Player& owner) {
-          return std::make_shared<typename Settings::Style>(owner, skill, settings);
+      : skill(skill), make([skill, settings](Player& owner) -> std::shared_ptr<PlayerSkill> {
+          using State = typename Settings::State;
+          if constexpr (std::is_constructible_v<State, Player&, int, const Settings&>) {
+            return std::make_shared<State>(owner, skill, settings);
+          } else {
+            return std::make_shared<State>(owner, skill);
+          }
         }) {}
   int skill;
   std::function<std::shared_ptr<PlayerSkill>(Player& owner)> make;
@@ -47,6 +64,7 @@ struct PlayerSettings {
 
   std::vector<PlayerState> states;  // beside the one that runs skills
   std::vector<PlayerSkillEntry> skills = {};
+  std::vector<int> buttons = {};     // the skills that the client's data put on the player's own buttons
   std::string_view soundGroup = {};  // of the sounds below
   std::string_view ownArmourBroken = {};
   std::string_view targetArmourBroken = {};
@@ -59,6 +77,7 @@ struct PlayerSettings {
 // Slows or freezes the attack animation and its effects for a moment after a hit.
 class HitStop {
  public:
+  explicit HitStop(float seconds = 0.1f) : m_seconds(seconds) {}
   void Begin(float speed) {  // 0 freezes; it takes effect in the next frame
     m_fActionPlaySpeed = speed;
     m_fElsTime = 0;
@@ -67,6 +86,7 @@ class HitStop {
   void End(Player& owner);
 
  private:
+  const float m_seconds;
   float m_fActionPlaySpeed = 1;
   float m_fElsTime = 0;
 };
@@ -86,6 +106,8 @@ class Player : public Script {
 
   RPG_PlayerControllerComponent& Controller() { return *self.GetController(); }
   void SetParticleSpeed(float factor);
+  // Goes back to idling on any input, or when the clock reaches the end.
+  Routine IdleOnInput(Clock clock, float end);
 
   PlayerCharacter& self;
   FiniteStateMachine playerFSM;

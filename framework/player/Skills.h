@@ -21,7 +21,7 @@ struct Chain {
 };
 
 struct PlayerActionsInfo {
-  using Style = class innerStateJuFengZhanStyle;
+  using State = class innerStateJuFengZhanStyle;
   using Hook = void (*)(Player& owner);
 
   std::vector<DamageAction> m_damageActions;  // dealt by JuFengZhanStyleAttack unless they say otherwise
@@ -63,7 +63,7 @@ class innerStateJuFengZhanStyle : public PlayerSkill {
 
 // Fires the first hit again and again while the player steers, and shows the progress.
 struct MachineGun {
-  using Style = class innerStateJiQiangSiChongZouStyle;
+  using State = class innerStateJiQiangSiChongZouStyle;
   PlayerActionsInfo record;
   int shots = 60;
 };

@@ -81,7 +81,7 @@ TEST_F(PlayerTest, SkillsFollowOneAnotherAndAreReportedOnce) {
   Use(chained);
   hero.Fire(5);
   world.Run(0.3f);
-  hero.input.a = true;
+  hero.input.button = Vornesk::SKILL_BUTTON_TYPE_A;
   world.Run(0.25f);
   hero.input = {};
   world.Run(2);

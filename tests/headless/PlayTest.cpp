@@ -14,7 +14,7 @@ std::string Story(const std::string& folder, unsigned seed, Outcome expected) {
   world.journal.story = [&](double time, std::string_view who, const std::string& what) {
     story += fmt::format("{:.2f} {} {}\n", time, who, what);
   };
-  EXPECT_EQ(PlayDungeon(world, folder), expected) << story;
+  EXPECT_EQ(PlayDungeon(world, folder, "Scripts/Player/PlayerTieDan_BroadSword"), expected) << story;
   EXPECT_TRUE(world.journal.Of("Error").empty()) << story;
   return story;
 }
@@ -118,8 +118,8 @@ TEST(CommandLine, TakesANumberOrAFolder) {
 }
 
 TEST(CommandLine, RefusesWhatItDoesNotKnowInOneLine) {
-  for (const char* arguments :
-       {"13", "nowhere", "137 138", "--sed 1", "--seed", "--seed -1", "--seed 1x", "''"}) {
+  for (const char* arguments : {"13", "nowhere", "137 138", "--sed 1", "--seed", "--seed -1", "--seed 1x",
+                                "--profession Nobody", "--department 3", "''"}) {
     SCOPED_TRACE(arguments);
     const Answer answer = PlayWith(arguments);
     EXPECT_EQ(answer.status, 2);

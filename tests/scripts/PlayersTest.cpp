@@ -1,0 +1,86 @@
+// Every skill of every profession, also when something breaks it off.
+#include <set>
+
+#include "tests/Fixture.h"
+
+namespace {
+
+std::vector<std::string> PlayerScriptPaths() {
+  std::vector<std::string> paths;
+  for (const std::string& path : AllScripts().Paths()) {
+    if (!AllScripts().Find(path)->surroundings().buttons.empty()) paths.push_back(path);
+  }
+  return paths;
+}
+
+// A player in the middle of a fight, who has just begun a skill.
+struct Fight {
+  Fight(const std::string& script, int skill) : hero(world.AddPlayer(script, {0, 0, 0})) {
+    for (const float y : {-30.f, 40.f}) {
+      Mob& enemy = world.AddMonster("Scripts/Monster/JY_LFQS_000", {90, y, 0});
+      enemy.hasWill = false;
+    }
+    things = world.things.size();
+    world.Frame();
+    hero.Aim();
+    hero.Use(skill);
+  }
+  int FramesToItsEnd() {
+    int frames = 1;
+    for (world.Frame(); hero.state != Vornesk::kIdling && frames < 32 * 30; ++frames) world.Frame();
+    return frames;
+  }
+  void ExpectNothingLeft() {
+    world.Run(5);
+    EXPECT_EQ(hero.traces, Traces());
+    EXPECT_TRUE(hero.ButtonsAreOwn());
+    EXPECT_FALSE(world.game.playing.rebornEffect);
+    EXPECT_LE(world.things.size(), things) << "something was left in the scene";
+    EXPECT_TRUE(world.journal.Of("Error").empty());
+    EXPECT_EQ(world.journal.Of("OnSkillStart").size(), world.journal.Of("OnSkillFinish").size());
+  }
+
+  World world{AllScripts()};
+  Hero& hero;
+  size_t things;
+};
+
+struct Players : testing::TestWithParam<std::string> {};
+
+TEST_P(Players, EverySkillEndsAndLeavesNothingBehind) {
+  const Surroundings surroundings = AllScripts().Find(GetParam())->surroundings();
+  std::set<int> skills(surroundings.skills.begin(), surroundings.skills.end());
+  skills.insert(surroundings.buttons.begin(), surroundings.buttons.end());
+  for (int skill : skills) {
+    Fight whole(GetParam(), skill);
+    const int frames = whole.FramesToItsEnd();
+    SCOPED_TRACE(fmt::format("skill {}, {} frames", skill, frames));
+    EXPECT_LT(frames, 32 * 10) << "the client had to end it";
+    whole.ExpectNothingLeft();
+
+    for (int frame = 1; frame < frames; ++frame) {
+      SCOPED_TRACE(fmt::format("broken off in frame {}", frame));
+      Fight fight(GetParam(), skill);
+      for (int i = 0; i < frame; ++i) fight.world.Frame();
+      switch (frame % 3) {
+        case 0:
+          fight.hero.ApplyKnockDown();
+          break;
+        case 1:
+          fight.hero.Request(Vornesk::kDashing);
+          break;
+        default:
+          fight.hero.Use(skill);
+          break;
+      }
+      fight.FramesToItsEnd();
+      fight.ExpectNothingLeft();
+      if (HasFailure()) return;
+    }
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(All, Players, testing::ValuesIn(PlayerScriptPaths()),
+                         [](const auto& info) { return info.param.substr(info.param.rfind('/') + 1); });
+
+}  // namespace

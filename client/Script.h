@@ -30,6 +30,7 @@ class Script {
   virtual void OnCreate() {}
   virtual void OnAfterSceneLoaded() {}
   virtual void OnBeforeSceneUnloaded() {}
+  virtual void OnAfterSceneUnloaded() {}
   virtual void OnThink() {}  // every frame
   virtual void OnDestroy() {}
   virtual void OnTimer(std::string_view /*callback*/) {

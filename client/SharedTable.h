@@ -5,8 +5,19 @@
 #include "client/Object.h"
 #include "client/UiMovie.h"
 
-// Lives as long as the client runs a scene.
+// Lives as long as the client.
 struct SharedTable {
+  static constexpr int visionnumber = 1193;  // the resource version, which the character screens show
+
+  // The roots of the windows that every screen shares: net-connect, errors, questions
+  Ref<UiMovieValue> PromptSceneMenu;
+  Ref<UiMovieValue> ErrorWinMenu;
+  Ref<UiMovieValue> PromptWindowMenu;
+
+  // What plays before the login: the login screen stays hidden while one of them is loaded
+  Ref<UiMovie> mainLogo;
+  Ref<UiMovie> mainCG;
+
   // The screens whose input a shared window takes away
   Ref<UiMovie> mainLogin;
   Ref<UiMovie> mainCreatCharacter;

@@ -55,6 +55,9 @@ class Vornesk {
 
   virtual ~Vornesk() = default;
   virtual PlayerCharacter* GetLocalPlayer() = 0;  // null while there is none
+  virtual bool GetShowingCGFlag() = 0;            // the logo or a film is up
+  virtual void SetShowingCGFlag(bool showing) = 0;
+  virtual bool GetShowLoadingMapFlag() = 0;  // the next loading screen shows its picture
   virtual void FaceToTargetSmooth(RPG_PlayerControllerComponent& controller, float angle) = 0;
   // The enemies that one frame of the JuQiZhan sweep catches
   virtual Characters StepJuQiZhanAttack(RPG_PlayerControllerComponent& controller, float length,

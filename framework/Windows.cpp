@@ -24,6 +24,29 @@ void OnShowModuleWindow(Client& client, bool shown) {
   }
 }
 
+static void SetVisible(Client& client, UiMovieValue* window, bool visible) {
+  if (!window) return;
+  window->Display_SetVisible(visible);
+  OnShowModuleWindow(client, visible);
+}
+
+void SetNetConnetVisble(Client& client, bool visible) {
+  SetVisible(client, client.shared.PromptSceneMenu.get(), visible);
+}
+
+void SetMsgBoxVisble(Client& client, bool visible) {
+  SetVisible(client, client.shared.ErrorWinMenu.get(), visible);
+}
+
+void SetPrompMsgBoxVisble(Client& client, bool visible) {
+  SetVisible(client, client.shared.PromptWindowMenu.get(), visible);
+}
+
+void ShowError(Client& client, const std::string& text) {
+  if (client.shared.ErrorWinMenu) client.shared.ErrorWinMenu->Invoke("SetErrorInfo", {text});
+  SetMsgBoxVisble(client, true);
+}
+
 void OnLoadSubititleTitle(Client& client, int text, float seconds) {
   GamePlayingModule* module = client.game.GetGamePlayingModule();
   if (!module) return client.log.Print("OnLoadSubititleTitle Fail no find playModule");

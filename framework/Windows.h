@@ -1,10 +1,18 @@
 // Windows that every screen of the game shares, and who has the input meanwhile.
 #pragma once
+#include <string>
 
 struct Client;
 
 // Takes the current module's input away while a window is shown. Nobody counts: the last call wins.
 void OnShowModuleWindow(Client& client, bool shown);
+
+// Each shows or hides one window and takes or gives back the input; nothing happens while it is not loaded.
+void SetNetConnetVisble(Client& client, bool visible);
+void SetMsgBoxVisble(Client& client, bool visible);
+void SetPrompMsgBoxVisble(Client& client, bool visible);
+
+void ShowError(Client& client, const std::string& text);
 
 // The narration caption
 void OnLoadSubititleTitle(Client& client, int text, float seconds);

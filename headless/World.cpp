@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "client/GlobalScript.h"
 #include "headless/Hero.h"
 #include "headless/Mob.h"
 #include "headless/Volume.h"
@@ -23,6 +24,7 @@ void World::Frame() {
   clock.step = FrameTime;
   clock.now += FrameTime;
   journal.now = clock.now;
+  for (size_t i = 0; i < m_globals.size(); ++i) m_globals[i]->Update(FrameTime);
   for (size_t i = 0; i < things.size(); ++i) {  // scripts add to them meanwhile
     if (!things[i]->removed) things[i]->Update(FrameTime);
   }
@@ -93,6 +95,16 @@ void World::Load() {
     things[i]->Call([](Script& script) { script.OnAfterSceneLoaded(); });
 }
 
+GlobalScript& World::Global(std::string_view path) {
+  for (const auto& global : m_globals) {
+    if (global->GetKey() == path) return dynamic_cast<GlobalScript&>(*global->scripts[0]);
+  }
+  auto global = std::make_unique<Thing>(*this, std::string(path), Vector3(0));
+  global->Attach(path);
+  m_globals.push_back(std::move(global));
+  return dynamic_cast<GlobalScript&>(*m_globals.back()->scripts[0]);
+}
+
 Vector3 World::Walk(Vector3 from, Vector3 to) const {
   for (const Thing* gate : gates) {
     const float line = gate->position.x;
@@ -124,6 +136,11 @@ std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string
 }
 
 PlayerCharacter* World::GetLocalPlayer() { return hero; }
+
+void World::SetShowingCGFlag(bool showing) {
+  journal.Record("client", "SetShowingCGFlag", showing);
+  showingCG = showing;
+}
 
 void World::FaceToTargetSmooth(RPG_PlayerControllerComponent&, float) { hero->TurnToTarget(); }
 

@@ -13,6 +13,7 @@
 #include "headless/Movies.h"
 #include "headless/Thing.h"
 
+class GlobalScript;
 class Hero;
 class Mob;
 class Volume;
@@ -53,6 +54,8 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   Mob& AddMonster(std::string_view script, Vector3 position);
   Hero& AddPlayer(std::string_view script, Vector3 position);
   void Load();  // the scene is complete: every script hears of it
+  // The script with that path that answers for the game as a whole; it starts with the first question.
+  GlobalScript& Global(std::string_view path);
 
   // How far a step really leads: a gate that stands out of the ground stops it.
   Vector3 Walk(Vector3 from, Vector3 to) const;
@@ -62,6 +65,9 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   ParticleEffect* GetEffect(std::string_view key) override;
   std::vector<SceneEntity*> InstantiatePrefab(Vector3 position, std::string_view path) override;
   PlayerCharacter* GetLocalPlayer() override;
+  bool GetShowingCGFlag() override { return showingCG; }
+  void SetShowingCGFlag(bool showing) override;
+  bool GetShowLoadingMapFlag() override { return showLoadingMap; }
   void FaceToTargetSmooth(RPG_PlayerControllerComponent& controller, float angle) override;
   Characters StepJuQiZhanAttack(RPG_PlayerControllerComponent& controller, float length,
                                 float width) override;
@@ -84,9 +90,12 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   float end = 1e9f;  // nobody walks further along x
   std::vector<PendingHit> hits;
   Hero* hero = nullptr;
+  bool showingCG = false;
+  bool showLoadingMap = true;
   double lastProgress = 0;  // when the player last reached a volume or a hit landed
 
  private:
   void DealHits();
+  std::vector<std::unique_ptr<Thing>> m_globals;
   int m_numbers = 0;
 };

@@ -51,11 +51,8 @@ TEST_F(PlayerTest, DashStrikesEachEnemyOnceAndLeadsIntoTheCombo) {
 }
 
 TEST_F(PlayerTest, TheClientAsksWhatAPlayerIsBuiltFrom) {
-  Thing& global = world.Add("global");
-  global.Attach("Scripts/PrefessionConfig");
-  global.Attach("Scripts/PlayerProperty");
-  auto& prefabs = dynamic_cast<GlobalScript&>(*global.scripts[0]);
-  auto& properties = dynamic_cast<GlobalScript&>(*global.scripts[1]);
+  GlobalScript& prefabs = world.Global("Scripts/PrefessionConfig");
+  GlobalScript& properties = world.Global("Scripts/PlayerProperty");
   EXPECT_EQ(prefabs.GetProfessionPrefabPath(Vornesk::Profession_SuRuoQin, Vornesk::Department_Second),
             "Prefabs/Profession/Player_SuRuoQin_Ice.vprefab");
   EXPECT_EQ(

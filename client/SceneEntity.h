@@ -43,7 +43,18 @@ class SceneEntity : public Object {
   }
   virtual void RemoveComponent(Component& component) = 0;
 
+  virtual void Attach(std::string_view script) = 0;  // by its path; it may be asked for at once
+  // The entity's script of that class, so that others can call it; null when it has none.
+  template <class T>
+  T* GetScript() {
+    for (size_t i = 0; Script* script = ScriptAt(i); ++i) {
+      if (auto* found = dynamic_cast<T*>(script)) return found;
+    }
+    return nullptr;
+  }
+
  protected:
+  virtual Script* ScriptAt(size_t index) = 0;  // null past the last
   virtual Component* FindComponent(std::string_view type, std::string_view instanceName) = 0;
   virtual Component& AddComponentOfType(std::string_view type, std::string_view instanceName) = 0;
 };

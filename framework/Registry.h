@@ -1,6 +1,7 @@
 // Puts scripts under the paths that the client's data name. Settings are plain data; they name the script
 // class that reads them and may describe what has to be around it.
 #pragma once
+#include <functional>
 #include <initializer_list>
 #include <memory>
 #include <string>
@@ -48,5 +49,22 @@ class Scripts {
   };
   Scripts(std::initializer_list<Row> rows) {
     for (const Row& row : rows) Register(row.path, row.settings);
+  }
+};
+
+// The same for scripts of several classes.
+class MixedScripts {
+ public:
+  struct Row {
+    template <class Settings>
+    Row(std::string path, Settings settings)
+        : path(std::move(path)),
+          enter([settings](std::string path) { Register(std::move(path), settings); }) {}
+    std::string path;
+    std::function<void(std::string path)> enter;
+  };
+  MixedScripts(std::initializer_list<Row> rows) : MixedScripts("", rows) {}
+  MixedScripts(const std::string& folder, std::initializer_list<Row> rows) {
+    for (const Row& row : rows) row.enter(folder + row.path);
   }
 };

@@ -69,15 +69,18 @@ void Thing::Attach(std::string_view path) {
   const ScriptEntry* entry = world.library.Find(path);
   if (!entry) throw std::invalid_argument(fmt::format("no script {}", path));
   scripts.push_back(entry->attach(*this));
+  Call(*scripts.back(), [](Script& script) { script.OnCreate(); });
 }
 
 void Thing::Call(const std::function<void(Script&)>& callback) {
-  for (size_t i = 0; i < scripts.size(); ++i) {
-    try {
-      callback(*scripts[i]);
-    } catch (const std::exception& error) {
-      world.Error(fmt::format("{}: {}", m_key, error.what()));
-    }
+  for (size_t i = 0; i < scripts.size(); ++i) Call(*scripts[i], callback);
+}
+
+void Thing::Call(Script& script, const std::function<void(Script&)>& callback) {
+  try {
+    callback(script);
+  } catch (const std::exception& error) {
+    world.Error(fmt::format("{}: {}", m_key, error.what()));
   }
 }
 

@@ -27,9 +27,7 @@ class Thing : public virtual SceneEntity {
   void Run(Routine routine) override;
   void RemoveComponent(Component& component) override;
 
-  // Attaches the script that the library has under this path. A path without a script is an error of the
-  // caller.
-  void Attach(std::string_view path);
+  void Attach(std::string_view path) override;  // a path without a script is an error of the caller
   // Calls every script of the entity. An error that leaves one is logged, and the play goes on.
   void Call(const std::function<void(Script&)>& callback);
   // One frame of the entity: its scripts think, and their waits go on.
@@ -46,6 +44,7 @@ class Thing : public virtual SceneEntity {
  protected:
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;
   Component& AddComponentOfType(std::string_view type, std::string_view instanceName) override;
+  Script* ScriptAt(size_t index) override { return index < scripts.size() ? scripts[index].get() : nullptr; }
 
  private:
   struct Part {
@@ -53,6 +52,8 @@ class Thing : public virtual SceneEntity {
     std::string instanceName;
     std::unique_ptr<Component> component;
   };
+  void Call(Script& script, const std::function<void(Script&)>& callback);
+
   const std::string m_key;
   std::vector<Part> m_parts;
   std::vector<Routine> m_routines;

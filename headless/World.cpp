@@ -7,6 +7,33 @@
 #include "headless/Mob.h"
 #include "headless/Volume.h"
 
+namespace {
+
+// What the client's data say of prefabs: the script that the root of each carries.
+constexpr std::pair<std::string_view, std::string_view> scriptsOfPrefabs[] = {
+    {"Prefabs/Effect/FadeInOutEffect.vprefab", "Scripts/Util/FadeOutEffect"},
+};
+
+class Overlay : public ScreenOverlay {
+ public:
+  Overlay(Journal& journal, std::string_view texture) : m_journal(journal) {
+    journal.Record("screen", "CreateScreenOverlay", texture);
+  }
+  ~Overlay() override { m_journal.Record("screen", "RemoveScreenOverlay"); }
+  void SetColour(Colour colour) override {
+    m_journal.Record("screen", "SetColour", colour.red, colour.green, colour.blue, colour.alpha);
+    if (colour.alpha == std::exchange(m_alpha, colour.alpha)) return;
+    if (colour.alpha == 255) m_journal.Tell("screen", "is covered");
+    if (colour.alpha == 0) m_journal.Tell("screen", "is clear");
+  }
+
+ private:
+  Journal& m_journal;
+  int m_alpha = 0;
+};
+
+}  // namespace
+
 // Written out, not left to the standard library's distributions, so that every build draws the same.
 int Dice::Whole(int least, int greatest) {
   return least + static_cast<int>(m_numbers() % static_cast<unsigned>(greatest - least + 1));
@@ -132,7 +159,15 @@ ParticleEffect* World::GetEffect(std::string_view key) {
 
 std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string_view path) {
   journal.Record("scene", "InstantiatePrefab", position, path);
-  return {&Add(std::string(path), position)};
+  Thing& root = Add(std::string(path), position);
+  for (const auto& [prefab, script] : scriptsOfPrefabs) {
+    if (prefab == path) root.Attach(script);
+  }
+  return {&root};
+}
+
+std::unique_ptr<ScreenOverlay> World::CreateScreenOverlay(std::string_view texture) {
+  return std::make_unique<Overlay>(journal, texture);
 }
 
 PlayerCharacter* World::GetLocalPlayer() { return hero; }

@@ -28,7 +28,7 @@ struct Surroundings {
 
 struct ScriptEntry {
   std::string path;
-  std::function<std::unique_ptr<Script>(SceneEntity& self)> attach;
+  std::function<std::vector<std::unique_ptr<Script>>(SceneEntity& self)> attach;  // one path may mean several
   std::function<Surroundings()> surroundings;
 };
 

@@ -5,8 +5,10 @@
 #include <initializer_list>
 #include <memory>
 #include <string>
+#include <tuple>
 #include <type_traits>
 #include <utility>
+#include <vector>
 
 #include "client/ScriptLibrary.h"
 
@@ -15,20 +17,32 @@ const ScriptLibrary& AllScripts();
 void Register(ScriptEntry entry);
 
 template <class Settings>
-void Register(std::string path, Settings values) {
-  auto settings = std::make_shared<const Settings>(std::move(values));
+std::unique_ptr<Script> MakeScript(SceneEntity& self, const Settings& settings) {
+  if constexpr (std::is_constructible_v<typename Settings::Script, SceneEntity&, const Settings&>) {
+    return std::make_unique<typename Settings::Script>(self, settings);
+  } else {
+    return std::make_unique<typename Settings::Script>(self);
+  }
+}
+
+// Several settings under one path are several scripts on the entity, side by side.
+template <class... Settings>
+void Register(std::string path, Settings... values) {
+  auto all = std::make_shared<const std::tuple<Settings...>>(std::move(values)...);
   Register(ScriptEntry{
       std::move(path),
-      [settings](SceneEntity& self) {
-        if constexpr (std::is_constructible_v<typename Settings::Script, SceneEntity&, const Settings&>) {
-          return std::make_unique<typename Settings::Script>(self, *settings);
-        } else {
-          return std::make_unique<typename Settings::Script>(self);
-        }
+      [all](SceneEntity& self) {
+        std::vector<std::unique_ptr<Script>> scripts;
+        std::apply([&](const auto&... settings) { (scripts.push_back(MakeScript(self, settings)), ...); },
+                   *all);
+        return scripts;
       },
-      [settings] {
+      [all] {
         Surroundings surroundings;
-        if constexpr (requires { settings->Describe(surroundings); }) settings->Describe(surroundings);
+        const auto describe = [&](const auto& settings) {
+          if constexpr (requires { settings.Describe(surroundings); }) settings.Describe(surroundings);
+        };
+        std::apply([&](const auto&... settings) { (describe(settings), ...); }, *all);
         return surroundings;
       }});
 }
@@ -52,14 +66,14 @@ class Scripts {
   }
 };
 
-// The same for scripts of several classes.
+// The same for scripts of several classes. A row may name several settings.
 class MixedScripts {
  public:
   struct Row {
-    template <class Settings>
-    Row(std::string path, Settings settings)
+    template <class... Settings>
+    Row(std::string path, Settings... settings)
         : path(std::move(path)),
-          enter([settings](std::string path) { Register(std::move(path), settings); }) {}
+          enter([settings...](std::string path) { Register(std::move(path), settings...); }) {}
     std::string path;
     std::function<void(std::string path)> enter;
   };

@@ -68,8 +68,10 @@ Component& Thing::AddComponentOfType(std::string_view type, std::string_view ins
 void Thing::Attach(std::string_view path) {
   const ScriptEntry* entry = world.library.Find(path);
   if (!entry) throw std::invalid_argument(fmt::format("no script {}", path));
-  scripts.push_back(entry->attach(*this));
-  Call(*scripts.back(), [](Script& script) { script.OnCreate(); });
+  for (auto& script : entry->attach(*this)) {
+    scripts.push_back(std::move(script));
+    Call(*scripts.back(), [](Script& created) { created.OnCreate(); });
+  }
 }
 
 void Thing::Call(const std::function<void(Script&)>& callback) {

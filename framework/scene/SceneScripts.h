@@ -1,4 +1,5 @@
-// The scripts of one scene: a row for each, named like the script, with the settings of a behaviour.
+// The scripts of one scene: a row for each, named like the script, with the settings of its behaviour or of
+// several.
 #pragma once
 #include "framework/Registry.h"
 

@@ -27,4 +27,5 @@ struct SharedTable {
 struct EntityValues {
   std::optional<int> Times;  // on a counted gate: the clears that it still waits for
   int times = 0;             // on a gate of the new-player dungeon: the clears so far
+  int subtitleGroup = 0;     // the groups of lines that it has begun to speak: only the last one plays
 };

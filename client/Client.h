@@ -9,9 +9,19 @@
 #include "client/UiMovie.h"
 #include "client/Vornesk.h"
 
+class InputMapper;
+class SoundSystem;
+class ViewCamera;
+
 struct FrameClock {
   float step = 0;  // seconds since the previous frame
   double now = 0;  // seconds that the client has been running
+};
+
+struct Device {
+  bool desktop = true;  // played with a mouse; otherwise by touch
+  int width = 1280;     // of the viewport, in pixels
+  int height = 720;
 };
 
 // All chance comes from here, so that the same seed gives the same play.
@@ -37,5 +47,9 @@ struct Client {
   GameManager& game;
   Vornesk& vornesk;
   UiMovieSystem& movies;
+  SoundSystem& sounds;
+  InputMapper& input;
+  ViewCamera& view;
+  const Device& device;
   SharedTable& shared;
 };

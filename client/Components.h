@@ -42,6 +42,7 @@ class AnimationEventEffectTrigger : public Component {
 class CAdventureCamera : public Component {
  public:
   static constexpr std::string_view Type = "CAdventureCamera";
+  virtual void SetEnabled(bool on) = 0;
   virtual void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) = 0;
   virtual float GetStiffness() const = 0;
   virtual void SetStiffness(float stiffness) = 0;

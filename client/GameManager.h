@@ -7,6 +7,8 @@
 #include "client/UiMovie.h"
 #include "client/Vornesk.h"
 
+class CAdventureCamera;
+
 // A level that is being played.
 class GamePlayingModule {
  public:
@@ -57,6 +59,12 @@ class DialogueManager {
   virtual void UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
 };
 
+class CameraTrackMng {
+ public:
+  virtual ~CameraTrackMng() = default;
+  virtual CAdventureCamera* GetActiveAdventureCamera() = 0;  // null while none is enabled
+};
+
 class GameManager {
  public:
   virtual ~GameManager() = default;
@@ -66,8 +74,18 @@ class GameManager {
   virtual Vornesk::GameModule GetCurrentGameModule() = 0;
   virtual UIManager* GetUIManager() = 0;
   virtual DialogueManager* GetDialogueManager() = 0;
+  virtual CameraTrackMng* GetCameraTrackMng() = 0;
   virtual std::vector<AiCharacter*> GetAiMonsterList() = 0;
   virtual void AddToFakeDepthOfField(SceneEntity& entity) = 0;
   virtual void RemoveFromFakeDepthOfField(SceneEntity& entity) = 0;
   virtual void UnLockScreen() = 0;  // releases a guide's lock; harmless when nothing is locked
+
+  // The way into the game. A player has up to three roles, in the slots 0 to 2.
+  virtual void SetGameModule(Vornesk::GameModule module) = 0;
+  // 0 when it is made. Only here the slot counts as the movie counts it, from 3 down to 1.
+  virtual int CreateRole(std::string_view name, Vornesk::Profession profession, int slot) = 0;
+  virtual int DeleteRole(int slot) = 0;  // 0 when it is gone
+  virtual void ExitSelectRole() = 0;
+  virtual void OnGoToPlaying(int slot) = 0;
+  virtual void OnLogout() = 0;
 };

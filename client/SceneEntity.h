@@ -26,6 +26,9 @@ class SceneEntity : public Object {
   virtual void Remove() = 0;  // inside a callback of its own it goes when that callback has returned
   virtual SceneEntity* GetChild(int index) = 0;
 
+  // What the level sets for this entity under that name, or the script's own choice where it sets nothing.
+  virtual std::string GetExposed(std::string_view name, std::string_view otherwise) const = 0;
+
   // Fires everything linked to a trigger: a monster trigger spawns its wave.
   virtual void MyTriggerAllTargets() = 0;
   virtual void SetIsNeedTriggerTarget(bool fires) = 0;  // whether entering the volume fires its targets

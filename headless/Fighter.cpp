@@ -8,24 +8,6 @@
 
 namespace {
 
-class Graph : public BehaviourGraph {
- public:
-  explicit Graph(Fighter& owner) : m_owner(owner) {}
-  void SetWordVar(std::string_view name, int value) override {
-    m_owner.world.journal.Record(m_owner.GetKey(), "SetWordVar", name, value);
-  }
-  void SetFloatVar(std::string_view name, float value) override {
-    if (name == "AttackAniPlaySpeed") m_owner.traces.attackSpeed = value;
-    m_owner.world.journal.Record(m_owner.GetKey(), "SetFloatVar", name, value);
-  }
-  void TriggerEvent(std::string_view name) override {
-    m_owner.world.journal.Record(m_owner.GetKey(), "TriggerEvent", name);
-  }
-
- private:
-  Fighter& m_owner;
-};
-
 float Flat(Vector3 way) { return std::hypot(way.x, way.y); }
 
 Vector3 Turned(Vector3 direction, float degrees) {
@@ -42,9 +24,8 @@ constexpr float ShotHalfWidth = 60;
 
 Fighter::Fighter(World& world, std::string key, Vector3 position, float hitPoints, float armour)
     : SceneEntity(world.client),
-      Thing(world, std::move(key), position),
+      Figure(world, std::move(key), position),
       m_id(world.NewNumber()),
-      m_graph(std::make_unique<Graph>(*this)),
       m_fullHitPoints(hitPoints),
       m_hitPoints(hitPoints),
       m_armour(armour),
@@ -270,7 +251,7 @@ void Fighter::Update(float dt) {
     m_requests.pop_front();
     Enter(next);
   }
-  Thing::Update(dt);
+  Figure::Update(dt);
   stateSeconds += dt;
   if (m_pushSeconds > 0) {
     position = world.Walk(position, position + m_push * dt);

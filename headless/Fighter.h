@@ -3,25 +3,13 @@
 #include <deque>
 
 #include "client/Character.h"
-#include "headless/Thing.h"
+#include "headless/Figure.h"
 
-// What skills change on a character while they run. Once they are over, all of it has to be as it was.
-struct Traces {
-  float attackSpeed = 1;
-  float particleSpeed = 1;
-  float cameraStiffness = 1;
-  bool skillCamera = false;
-  bool rootMotion = false;
-  bool unbreakable = false;
-  bool unharmable = false;
-  bool operator==(const Traces&) const = default;
-};
-
-class Fighter : public Thing, public virtual Character {
+class Fighter : public Figure, public virtual Character {
  public:
   Fighter(World& world, std::string key, Vector3 position, float hitPoints, float armour);
 
-  BehaviourGraph& GetBehaviourGraph() override { return *m_graph; }
+  BehaviourGraph& GetBehaviourGraph() override { return Graph(); }
   Characters FindAttackableEntities(float range, float angle) override;
   Characters FindAttackableEntities(float range, float angle, Vector3 direction, Vector3 apex) override;
   Characters FindAttackableEntitiesByCircle(float range) override;
@@ -62,7 +50,6 @@ class Fighter : public Thing, public virtual Character {
   Vornesk::ControllerState state = Vornesk::kIdling;
   float stateSeconds = 0;  // since it was entered
   Ref<Character> target;
-  Traces traces;
   float approach = 0;  // how far the running skill may still carry it towards its target
   float speed = 250;
 
@@ -81,7 +68,6 @@ class Fighter : public Thing, public virtual Character {
   Characters Enemies(const std::function<bool(Vector3)>& inside);
 
   const int m_id;
-  const std::unique_ptr<BehaviourGraph> m_graph;
   std::deque<Vornesk::ControllerState> m_requests;
   const float m_fullHitPoints;
   float m_hitPoints;

@@ -141,3 +141,32 @@ void Game::RemoveFromFakeDepthOfField(SceneEntity& entity) {
 }
 
 void Game::UnLockScreen() { m_world.journal.Record("game", "UnLockScreen"); }
+
+void Game::SetGameModule(Vornesk::GameModule next) {
+  m_world.journal.Record("game", "SetGameModule", static_cast<int>(next));
+  module = next;
+}
+
+int Game::CreateRole(std::string_view name, Vornesk::Profession profession, int slot) {
+  m_world.journal.Record("game", "CreateRole", name, static_cast<int>(profession), slot);
+  const int own = 3 - slot;
+  if (own < 0 || own > 2 || roles[own] || name.empty()) return 1;
+  roles[own] = Role{std::string(name), profession};
+  return 0;
+}
+
+int Game::DeleteRole(int slot) {
+  m_world.journal.Record("game", "DeleteRole", slot);
+  if (slot < 0 || slot > 2 || !roles[slot]) return 1;
+  roles[slot].reset();
+  return 0;
+}
+
+void Game::ExitSelectRole() { m_world.journal.Record("game", "ExitSelectRole"); }
+
+void Game::OnGoToPlaying(int slot) {
+  m_world.journal.Record("game", "OnGoToPlaying", slot);
+  if (slot >= 0 && slot <= 2 && roles[slot]) played = slot;
+}
+
+void Game::OnLogout() { m_world.journal.Record("game", "OnLogout"); }

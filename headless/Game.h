@@ -1,5 +1,8 @@
 // The game around the scene: every call is recorded, and what a player would notice is told.
 #pragma once
+#include <array>
+#include <optional>
+#include <string>
 #include <vector>
 
 #include "client/GameManager.h"
@@ -83,6 +86,19 @@ class Dialogues : public DialogueManager {
   float m_left = 0;
 };
 
+class Tracks : public CameraTrackMng {
+ public:
+  CAdventureCamera* GetActiveAdventureCamera() override { return active.get(); }
+  Ref<CAdventureCamera> active;
+};
+
+// What the server keeps of a player's character.
+struct Role {
+  std::string name;
+  Vornesk::Profession profession;
+  int level = 1;
+};
+
 class Game : public GameManager {
  public:
   explicit Game(World& world)
@@ -99,10 +115,17 @@ class Game : public GameManager {
   Vornesk::GameModule GetCurrentGameModule() override { return module; }
   UIManager* GetUIManager() override { return hasUi ? &ui : nullptr; }
   DialogueManager* GetDialogueManager() override { return &dialogues; }
+  CameraTrackMng* GetCameraTrackMng() override { return &tracks; }
   std::vector<AiCharacter*> GetAiMonsterList() override;
   void AddToFakeDepthOfField(SceneEntity& entity) override;
   void RemoveFromFakeDepthOfField(SceneEntity& entity) override;
   void UnLockScreen() override;
+  void SetGameModule(Vornesk::GameModule next) override;
+  int CreateRole(std::string_view name, Vornesk::Profession profession, int slot) override;
+  int DeleteRole(int slot) override;
+  void ExitSelectRole() override;
+  void OnGoToPlaying(int slot) override;
+  void OnLogout() override;
 
   Vornesk::GameModule module = Vornesk::GameModule_PlayingFight;
   Playing playing;
@@ -110,7 +133,10 @@ class Game : public GameManager {
   City city;
   Ui ui;
   Dialogues dialogues;
+  Tracks tracks;
   bool hasUi = true;
+  std::array<std::optional<Role>, 3> roles;
+  std::optional<int> played;  // the slot of the role that enters the game
 
  private:
   bool In(Vornesk::GameModule least) const { return module >= least; }

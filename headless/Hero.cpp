@@ -7,37 +7,6 @@
 
 namespace {
 
-class Effects : public AnimationEventEffectTrigger {
- public:
-  explicit Effects(Hero& owner) : m_owner(owner) {}
-  void SetParticleSpeed(float factor) override {
-    m_owner.world.journal.Record(m_owner.GetKey(), "SetParticleSpeed", factor);
-    m_owner.traces.particleSpeed = factor;
-  }
-  void PauseAllEffect(bool paused) override {
-    m_owner.world.journal.Record(m_owner.GetKey(), "PauseAllEffect", paused);
-  }
-
- private:
-  Hero& m_owner;
-};
-
-class Camera : public CAdventureCamera {
- public:
-  explicit Camera(Hero& owner) : m_owner(owner) {}
-  void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) override {
-    m_owner.world.journal.Record(m_owner.GetKey(), "SwitchCameraTrackEffect", static_cast<int>(effect));
-    m_owner.traces.skillCamera = effect != Vornesk::CAdventureCamera_normal &&
-                                 effect != Vornesk::CAdventureCamera_movie_skeleton_NoFadeOut &&
-                                 effect != Vornesk::CAdventureCamera_movie_skeleton_FadeOut;
-  }
-  float GetStiffness() const override { return m_owner.traces.cameraStiffness; }
-  void SetStiffness(float stiffness) override { m_owner.traces.cameraStiffness = stiffness; }
-
- private:
-  Hero& m_owner;
-};
-
 // Skills that the client enters as controller states of their own
 const std::map<int, Vornesk::ControllerState> stateSkills = {{1, Vornesk::kPoSuiZhan},
                                                              {10, Vornesk::kHuiXinYiYue},
@@ -50,19 +19,11 @@ Hero::Hero(World& world, std::string_view script, Vector3 position)
     : SceneEntity(world.client),
       Fighter(world, "player", position, 1500, 400),
       m_control(*this),
-      m_effects(std::make_unique<Effects>(*this)),
-      m_camera(std::make_unique<Camera>(*this)),
       m_ownButtons(world.library.Find(script)->surroundings().buttons) {
   speed = 350;
   Attach(script);
   Call([](Script& script) { script.OnInitProperties(); });
   Call([](Script& script) { script.PostInitProperties(); });
-}
-
-Component* Hero::FindComponent(std::string_view type, std::string_view instanceName) {
-  if (type == AnimationEventEffectTrigger::Type) return m_effects.get();
-  if (type == CAdventureCamera::Type) return m_camera.get();
-  return Fighter::FindComponent(type, instanceName);
 }
 
 void Hero::OnSkillStart(int skill) {

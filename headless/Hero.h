@@ -35,7 +35,6 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   Vector3 goal{0};  // where the move input leads
 
  protected:
-  Component* FindComponent(std::string_view type, std::string_view instanceName) override;
   Vornesk::ControllerState Rest() const override { return Vornesk::kIdling; }
   void Act(float dt) override;
   float Damage(int skill) override;
@@ -43,8 +42,6 @@ class Hero : public Fighter, public virtual PlayerCharacter {
 
  private:
   HeroControl m_control;
-  const std::unique_ptr<AnimationEventEffectTrigger> m_effects;
-  const std::unique_ptr<CAdventureCamera> m_camera;
   std::vector<int> m_ownButtons;
   std::array<int, 4> m_lent{-1, -1, -1, -1};
   float m_keepA = 0;   // seconds until A gets its own skill back

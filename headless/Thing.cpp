@@ -40,6 +40,11 @@ SceneEntity* Thing::GetChild(int index) {
   return index >= 0 && index < static_cast<int>(children.size()) ? children[index].get() : nullptr;
 }
 
+std::string Thing::GetExposed(std::string_view name, std::string_view otherwise) const {
+  const auto set = exposed.find(name);
+  return set == exposed.end() ? std::string(otherwise) : set->second;
+}
+
 void Thing::MyTriggerAllTargets() { world.journal.Record(m_key, "MyTriggerAllTargets"); }
 
 void Thing::Run(Routine routine) {

@@ -1,6 +1,7 @@
 // An entity of the headless client's world: gates, actors, platforms; volumes and characters build on it.
 #pragma once
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -22,6 +23,7 @@ class Thing : public virtual SceneEntity {
   void SetVisible(bool visible) override;
   void Remove() override;
   SceneEntity* GetChild(int index) override;
+  std::string GetExposed(std::string_view name, std::string_view otherwise) const override;
   void MyTriggerAllTargets() override;
   void SetIsNeedTriggerTarget(bool fires) override { firesTargets = fires; }
   void Run(Routine routine) override;
@@ -38,6 +40,7 @@ class Thing : public virtual SceneEntity {
   Vector3 direction{1, 0, 0};
   bool removed = false;  // answers no look-up any more, and goes at the end of the frame
   bool firesTargets = true;
+  std::map<std::string, std::string, std::less<>> exposed;  // what the level sets for it
   std::vector<std::unique_ptr<Thing>> children;
   std::vector<std::unique_ptr<Script>> scripts;
 

@@ -42,8 +42,13 @@ int Dice::Whole(int least, int greatest) {
 float Dice::Real(float greatest) { return greatest * static_cast<float>(m_numbers() >> 8) / (1 << 24); }
 
 World::World(const ScriptLibrary& library, unsigned seed)
-    : library(library), dice(seed), game(*this), movies(journal), client{clock, dice,  *this,  *this,
-                                                                         game,  *this, movies, shared} {}
+    : library(library),
+      dice(seed),
+      game(*this),
+      movies(journal),
+      sounds(journal),
+      view(journal),
+      client{clock, dice, *this, *this, game, *this, movies, sounds, pointer, view, device, shared} {}
 
 World::~World() = default;
 
@@ -85,17 +90,9 @@ void World::DealHits() {
   }
 }
 
-Thing& World::Add(std::string key, Vector3 position) {
-  things.push_back(std::make_unique<Thing>(*this, std::move(key), position));
-  return *things.back();
-}
+Thing& World::Add(std::string key, Vector3 position) { return Put<Thing>(std::move(key), position); }
 
-Volume& World::AddVolume(std::string key, Vector3 position) {
-  auto volume = std::make_unique<Volume>(*this, std::move(key), position);
-  Volume& added = *volume;
-  things.push_back(std::move(volume));
-  return added;
-}
+Volume& World::AddVolume(std::string key, Vector3 position) { return Put<Volume>(std::move(key), position); }
 
 Effect& World::AddEffect(std::string key, Vector3 position) {
   effects.push_back(std::make_unique<Effect>(*this, std::move(key), position));
@@ -103,17 +100,11 @@ Effect& World::AddEffect(std::string key, Vector3 position) {
 }
 
 Mob& World::AddMonster(std::string_view script, Vector3 position) {
-  const Kind kind(script);
-  auto mob = std::make_unique<Mob>(*this, fmt::format("{}#{}", kind.name, m_numbers + 1), script, position);
-  Mob& added = *mob;
-  things.push_back(std::move(mob));
-  return added;
+  return Put<Mob>(fmt::format("{}#{}", Kind(script).name, m_numbers + 1), script, position);
 }
 
 Hero& World::AddPlayer(std::string_view script, Vector3 position) {
-  auto player = std::make_unique<Hero>(*this, script, position);
-  hero = player.get();
-  things.push_back(std::move(player));
+  hero = &Put<Hero>(script, position);
   return *hero;
 }
 

@@ -8,9 +8,12 @@
 
 #include "client/Client.h"
 #include "client/ScriptLibrary.h"
+#include "headless/Cameras.h"
 #include "headless/Game.h"
 #include "headless/Journal.h"
 #include "headless/Movies.h"
+#include "headless/Pointer.h"
+#include "headless/Sounds.h"
 #include "headless/Thing.h"
 
 class GlobalScript;
@@ -48,6 +51,13 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   void Frame();
   void Run(float seconds);
 
+  template <class Kind, class... Rest>
+  Kind& Put(Rest&&... rest) {
+    auto thing = std::make_unique<Kind>(*this, std::forward<Rest>(rest)...);
+    Kind& put = *thing;
+    things.push_back(std::move(thing));
+    return put;
+  }
   Thing& Add(std::string key, Vector3 position = {0, 0, 0});
   Volume& AddVolume(std::string key, Vector3 position = {0, 0, 0});
   Effect& AddEffect(std::string key, Vector3 position = {0, 0, 0});
@@ -83,6 +93,10 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   SharedTable shared;
   Game game;
   Movies movies;
+  Sounds sounds;
+  Pointer pointer;
+  View view;
+  Device device;
   Client client;
 
   std::vector<std::unique_ptr<Thing>> things;

@@ -1,0 +1,18 @@
+// Music and noises of a scene. Each is an event that goes by its name.
+#pragma once
+#include <string_view>
+
+#include "client/Object.h"
+
+class SoundCue : public Object {
+ public:
+  virtual void Start() = 0;
+  virtual void Stop() = 0;
+};
+
+class SoundSystem {
+ public:
+  virtual ~SoundSystem() = default;
+  virtual SoundCue* GetEvent(std::string_view name) = 0;  // null for one that the client does not have
+  virtual void Remove(SoundCue& event) = 0;
+};

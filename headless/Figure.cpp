@@ -1,0 +1,80 @@
+#include "headless/Figure.h"
+
+#include "headless/World.h"
+
+namespace {
+
+// A component that acts on its figure and records what it was asked.
+template <class Kind>
+class Part : public Kind {
+ public:
+  explicit Part(Figure& owner) : owner(owner) {}
+
+ protected:
+  template <class... Arguments>
+  void Record(std::string_view name, const Arguments&... arguments) {
+    owner.world.journal.Record(owner.GetKey(), name, arguments...);
+  }
+  Figure& owner;
+};
+
+class Graph : public Part<BehaviourGraph> {
+ public:
+  using Part::Part;
+  void SetWordVar(std::string_view name, int value) override { Record("SetWordVar", name, value); }
+  void SetFloatVar(std::string_view name, float value) override {
+    Record("SetFloatVar", name, value);
+    if (name == "AttackAniPlaySpeed") owner.traces.attackSpeed = value;
+    if (name == "MoveAniPlaySpeed") owner.traces.moveSpeed = value;
+  }
+  void TriggerEvent(std::string_view name) override { Record("TriggerEvent", name); }
+};
+
+class Effects : public Part<AnimationEventEffectTrigger> {
+ public:
+  using Part::Part;
+  void SetParticleSpeed(float factor) override {
+    Record("SetParticleSpeed", factor);
+    owner.traces.particleSpeed = factor;
+  }
+  void PauseAllEffect(bool paused) override { Record("PauseAllEffect", paused); }
+};
+
+class Camera : public Part<CAdventureCamera> {
+ public:
+  using Part::Part;
+  void SetEnabled(bool on) override {
+    Record("SetEnabled", on);
+    Ref<CAdventureCamera>& active = owner.world.game.tracks.active;
+    if (on) {
+      owner.world.journal.Tell(owner.GetKey(), "comes into the picture");
+      active = this;
+    } else if (active.get() == this) {
+      active = nullptr;
+    }
+  }
+  void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) override {
+    Record("SwitchCameraTrackEffect", static_cast<int>(effect));
+    owner.traces.skillCamera = effect != Vornesk::CAdventureCamera_normal &&
+                               effect != Vornesk::CAdventureCamera_movie_skeleton_NoFadeOut &&
+                               effect != Vornesk::CAdventureCamera_movie_skeleton_FadeOut;
+  }
+  float GetStiffness() const override { return owner.traces.cameraStiffness; }
+  void SetStiffness(float stiffness) override { owner.traces.cameraStiffness = stiffness; }
+};
+
+}  // namespace
+
+Figure::Figure(World& world, std::string key, Vector3 position)
+    : SceneEntity(world.client),
+      Thing(world, std::move(key), position),
+      m_graph(std::make_unique<::Graph>(*this)),
+      m_effects(std::make_unique<Effects>(*this)),
+      m_camera(std::make_unique<Camera>(*this)) {}
+
+Component* Figure::FindComponent(std::string_view type, std::string_view instanceName) {
+  if (type == BehaviourGraph::Type) return m_graph.get();
+  if (type == AnimationEventEffectTrigger::Type) return m_effects.get();
+  if (type == CAdventureCamera::Type) return m_camera.get();
+  return Thing::FindComponent(type, instanceName);
+}

@@ -23,6 +23,12 @@ DamageAction DamageAction::Rect(float length, float width) const {
   return hit;
 }
 
+DamageAction DamageAction::Ahead(float distance) const {
+  DamageAction hit = *this;
+  hit.m_fFrontDis = distance;
+  return hit;
+}
+
 DamageAction DamageAction::KnockBack(float seconds, float distance, gKnockBackActionType kind,
                                      gKnockBackDirType rule) const {
   DamageAction hit = *this;

@@ -59,6 +59,7 @@ struct DamageAction {
   DamageAction Cone(float range, float angle) const;
   DamageAction Circle(float range) const;
   DamageAction Rect(float length, float width) const;
+  DamageAction Ahead(float distance) const;  // moves the apex of a sector
   DamageAction KnockBack(float seconds, float distance, gKnockBackActionType kind,
                          gKnockBackDirType rule = Attacker_Dir) const;
   DamageAction KnockDown(gKnockDownActionType kind) const;

@@ -24,14 +24,11 @@ void Player::OnThink() { playerFSM.OnTick(client.clock.step); }
 void Player::OnSetCurSkillID(int skill) { m_skills->m_nToFireSkillID = skill; }
 
 void Player::OnArmourBroken() {
-  if (!m_settings.ownArmourBroken.empty())
-    self.PlaySoundOfEvent(m_settings.soundGroup, m_settings.ownArmourBroken);
+  if (const auto& sounds = m_settings.armourSounds) self.PlaySoundOfEvent(sounds->group, sounds->own);
 }
 
 void Player::OnTargetArmourBroken() {
-  if (!m_settings.targetArmourBroken.empty()) {
-    self.PlaySoundOfEvent(m_settings.soundGroup, m_settings.targetArmourBroken);
-  }
+  if (const auto& sounds = m_settings.armourSounds) self.PlaySoundOfEvent(sounds->group, sounds->target);
 }
 
 void Player::SetParticleSpeed(float factor) {

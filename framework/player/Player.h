@@ -59,15 +59,20 @@ struct PlayerSkillEntry {
   std::function<std::shared_ptr<PlayerSkill>(Player& owner)> make;
 };
 
+// Played when armour breaks: the player's own, or that of an enemy the player has hit.
+struct ArmourSounds {
+  std::string_view group;
+  std::string_view own;
+  std::string_view target;
+};
+
 struct PlayerSettings {
   using Script = Player;
 
   std::vector<PlayerState> states;  // beside the one that runs skills
   std::vector<PlayerSkillEntry> skills = {};
-  std::vector<int> buttons = {};     // the skills that the client's data put on the player's own buttons
-  std::string_view soundGroup = {};  // of the sounds below
-  std::string_view ownArmourBroken = {};
-  std::string_view targetArmourBroken = {};
+  std::vector<int> buttons = {};  // the skills that the client's data put on the player's own buttons
+  std::optional<ArmourSounds> armourSounds = {};
   float poSuiZhanAttackTime = 0;  // as the client asks for it
   float huiXinYiYueAttackTime = 0;
 

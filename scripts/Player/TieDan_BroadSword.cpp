@@ -97,9 +97,7 @@ const PlayerScripts broadSword = {
                  {Vornesk::kHuiXinYiYue, Plain<stateTieDanHuiXinYiYue>{}}},
       .skills = skills,
       .buttons = {JuQiZhan, FengLunZhan, ShuangXuanZhan, HuiXinYiYue},
-      .soundGroup = "ZhuJue_TieDan",
-      .ownArmourBroken = "Sound_TieDan_Break_01",
-      .targetArmourBroken = "Sound_TieDan_Break_02",
+      .armourSounds = tieDanSounds,
       .poSuiZhanAttackTime = 0.61f,
       .huiXinYiYueAttackTime = 0.8f}},
 };

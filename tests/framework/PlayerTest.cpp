@@ -118,6 +118,22 @@ TEST_F(PlayerTest, UnknownSkillsEndAtOnceAndReportNothing) {
   EXPECT_EQ(Calls("OnSkillFinish"), Lines{"6"});
 }
 
+TEST_F(PlayerTest, AHitCatchesThoseInItsShape) {
+  const struct {
+    DamageAction shape;
+    float from, to;  // along the player's facing
+  } cases[] = {{At(0).Cone(200, 90), 0, 200},
+               {At(0).Cone(200, 360), -200, 200},
+               {At(0).Cone(200, 360).Ahead(300), 100, 500},
+               {At(0).Rect(600, 120), 0, 600}};
+  for (const auto& [shape, from, to] : cases) {
+    for (const float x : {from - 10, from + 10, to - 10, to + 10}) {
+      enemy.position.x = x;
+      EXPECT_EQ(JuFengZhanStyleAttack(shape, hero, 5, 1), x > from && x < to) << from << " " << x;
+    }
+  }
+}
+
 TEST_F(PlayerTest, ShotsArriveLaterThanTheyAreFired) {
   Mob& gone = Monster("Scripts/Monster/JY_LFQS_000", {70, 0, 0});
   enemy.position = {583.3333f, 0, 0};

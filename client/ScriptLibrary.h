@@ -10,18 +10,12 @@
 
 // What has to be around a script for it to work. A client without scene data lays a scene out from this.
 struct Surroundings {
-  struct GateMove {
-    std::string volume;  // entering or clearing it moves the gate
-    std::string gate;
-    std::string wall;  // the effect that rises with the gate
-    bool opens;        // on the clear of the volume's wave; otherwise it shuts on entry
-    float height;      // of the move
-  };
-  bool entered = false;              // the script answers for a trigger volume
-  std::vector<std::string> volumes;  // their keys; none: one volume of the script's own
-  int clears = 0;                    // waves that the script counts before it opens its gate
-  std::vector<GateMove> gates;
-  std::vector<std::string> effects;
+  // Of a script that sits on trigger volumes
+  bool entered = false;
+  std::vector<std::string> volumes;   // their keys; none: one volume of the script's own
+  int clears = 0;                     // waves that it counts: it sits on as many volumes
+  std::vector<std::string> spawners;  // monster triggers that only scripts fire; they carry it too
+
   std::vector<int> skills;   // of a character
   std::vector<int> buttons;  // the skills on a player's own buttons, A first
 };

@@ -14,22 +14,24 @@ constexpr std::string_view scenesPath = "Scripts/Scenes/";
 constexpr std::string_view monstersPath = "Scripts/Monster/";
 constexpr float ArenaLength = 1500;
 
-bool SpawnsMonsters(std::string_view key) {
-  return key.find("onster") != std::string_view::npos || key.find("oss") != std::string_view::npos ||
-         key.find("OSS") != std::string_view::npos;
+// What a trigger volume is for, told from its key, in the order in which the player meets them.
+enum class Use { Title, Entry, Wave, Boss };
+
+Use UseOf(std::string_view key) {
+  const auto has = [&](std::string_view part) { return key.find(part) != std::string_view::npos; };
+  if (has("TitleWord")) return Use::Title;
+  if (has("oss") || has("OSS") || has("TriggerB")) return Use::Boss;
+  return has("onster") || has("Obs") || key.starts_with("Trigger") ? Use::Wave : Use::Entry;
 }
 
-// "MonsterTrigger10" comes after "MonsterTrigger9", and whatever spawns nothing before them.
+int NumberOf(std::string_view key) {
+  const size_t digits = key.find_last_not_of("0123456789") + 1;
+  return digits == key.size() ? 0 : std::stoi(std::string(key.substr(digits)));
+}
+
 struct InOrder {
-  static int NumberOf(std::string_view key) {
-    const size_t digits = key.find_last_not_of("0123456789") + 1;
-    return digits == key.size() ? 1000 : std::stoi(std::string(key.substr(digits)));
-  }
   bool operator()(const std::string& a, const std::string& b) const {
-    const auto rank = [](const std::string& key) {
-      return std::tuple(SpawnsMonsters(key), NumberOf(key), key);
-    };
-    return rank(a) < rank(b);
+    return std::tuple(UseOf(a), NumberOf(a), a) < std::tuple(UseOf(b), NumberOf(b), b);
   }
 };
 
@@ -37,57 +39,50 @@ struct ScriptOfScene {
   std::string path;
   Surroundings needs;
   std::set<std::string, InOrder> volumes;
+  std::string Name() const { return path.substr(path.rfind('/') + 1); }
 };
 
 std::vector<ScriptOfScene> ScriptsOf(const ScriptLibrary& library, const std::string& folder) {
   std::vector<ScriptOfScene> scripts;
   const std::string prefix = std::string(scenesPath) + folder + "/";
   for (const std::string& path : library.Paths()) {
-    if (path.compare(0, prefix.size(), prefix) == 0)
-      scripts.push_back({path, library.Find(path)->surroundings(), {}});
+    if (path.starts_with(prefix)) scripts.push_back({path, library.Find(path)->surroundings(), {}});
   }
   return scripts;
 }
 
-// The volumes that a script answers for: those that its moves name; for a counted gate, as many as it counts,
+// The volumes that a script sits on: those that it names, and more of them while it counts more waves,
 // numbered on from the last one counted before; for a script that names none, one of its own.
 void FindVolumes(std::vector<ScriptOfScene>& scripts) {
   int counted = 0;
   for (ScriptOfScene& script : scripts) {
     if (!script.needs.entered) continue;
-    for (const Surroundings::GateMove& move : script.needs.gates) {
-      if (!move.volume.empty()) script.volumes.insert(move.volume);
-    }
-    const int first = script.volumes.empty() ? counted + 1 : InOrder::NumberOf(*script.volumes.begin());
-    for (int i = 0; i < script.needs.clears; ++i) {
-      counted = first + i;
+    script.volumes.insert(script.needs.volumes.begin(), script.needs.volumes.end());
+    int next = script.volumes.empty() ? counted + 1 : NumberOf(*script.volumes.begin());
+    while (static_cast<int>(script.volumes.size()) < script.needs.clears) {
+      counted = next++;
       script.volumes.insert(fmt::format("MonsterTrigger{}", counted));
     }
-    if (script.volumes.empty()) script.volumes.insert(script.path.substr(script.path.rfind('/') + 1));
+    if (script.volumes.empty()) script.volumes.insert(script.Name());
   }
 }
 
-// Gate scripts of one scene overlap. A trigger carries the one that answers for the fewest triggers.
-void LeaveOneGateScript(std::vector<ScriptOfScene>& scripts) {
-  std::map<std::string, std::pair<size_t, ScriptOfScene*>> carried;
+// The scripts of one scene overlap. A trigger that several of them name carries the one that names the
+// fewest.
+void LeaveOneScript(std::vector<ScriptOfScene>& scripts) {
+  std::vector<ScriptOfScene*> fewestFirst;
   for (ScriptOfScene& script : scripts) {
-    const size_t all = script.volumes.size();
-    for (auto key = script.volumes.begin(); key != script.volumes.end() && !script.needs.gates.empty();) {
-      auto& [count, other] = carried[*key];
-      if (other && count < all) {
-        key = script.volumes.erase(key);
-        continue;
-      }
-      if (other) other->volumes.erase(*key);
-      count = all;
-      other = &script;
-      ++key;
-    }
+    if (!script.needs.volumes.empty() || script.needs.clears > 0) fewestFirst.push_back(&script);
   }
+  std::stable_sort(fewestFirst.begin(), fewestFirst.end(),
+                   [](const auto* a, const auto* b) { return a->volumes.size() < b->volumes.size(); });
+  std::set<std::string> taken;
+  for (ScriptOfScene* script : fewestFirst)
+    std::erase_if(script->volumes, [&](const std::string& key) { return !taken.insert(key).second; });
 }
 
-// Three soldiers, or a soldier with a boss at the end: the dungeon's own kind where there is one.
-std::vector<std::string> Wave(World& world, const std::string& folder, bool last) {
+// Three soldiers, or a soldier with a boss: the dungeon's own kind where there is one.
+std::vector<std::string> Wave(World& world, const std::string& folder, bool withBoss) {
   const bool elite = folder.find("_JYFB_") != std::string::npos;
   std::vector<std::string> soldiers, bosses;
   const auto collect = [&](bool ownOnly) {
@@ -103,9 +98,100 @@ std::vector<std::string> Wave(World& world, const std::string& folder, bool last
   const auto draw = [&](const std::vector<std::string>& from) {
     return from[world.dice.Whole(0, static_cast<int>(from.size()) - 1)];
   };
-  std::vector<std::string> wave(last ? 1 : 3, draw(soldiers));
-  if (last) wave.push_back(draw(bosses));
+  std::vector<std::string> wave(withBoss ? 1 : 3, draw(soldiers));
+  if (withBoss) wave.push_back(draw(bosses));
   return wave;
+}
+
+// Everything that carries a script. Answers the volumes that the player passes, one behind the other.
+std::vector<Volume*> AddScripts(World& world, const std::vector<ScriptOfScene>& scripts) {
+  std::set<std::string, InOrder> keys;
+  for (const ScriptOfScene& script : scripts) keys.insert(script.volumes.begin(), script.volumes.end());
+  std::vector<Volume*> route;
+  for (const std::string& key : keys)
+    route.push_back(&world.AddVolume(key, {ArenaLength * static_cast<float>(route.size()), 0, 0}));
+  for (const ScriptOfScene& script : scripts) {
+    for (Volume* volume : route) {
+      if (script.volumes.contains(volume->GetKey())) volume->Attach(script.path);
+    }
+    for (const std::string& key : script.needs.spawners) {
+      Volume& spawner = world.AddVolume(key);
+      spawner.remote = true;
+      spawner.Attach(script.path);
+    }
+    if (!script.needs.entered) world.Add(script.Name()).Attach(script.path);
+  }
+  return route;
+}
+
+// The scene is rehearsed without its player, in a world that has whatever the scripts ask for. That tells
+// what else the scene consists of, and when its gates are open.
+class Rehearsal : public World {
+ public:
+  Rehearsal(const ScriptLibrary& library, const std::vector<ScriptOfScene>& scripts) : World(library) {
+    journal.on = false;
+    const std::vector<Volume*> route = AddScripts(*this, scripts);
+    Load();
+    Note();
+    for (Volume* volume : route) {
+      volume->Call([&](Script& script) { script.OnObjectEnter(*volume); });
+      Note();
+      KillAll();
+      volume->Call([](Script& script) { script.OnAllBodyDead(); });
+      Note();
+    }
+  }
+  SceneEntity* GetEntity(std::string_view key) override {
+    heights.try_emplace(std::string(key));
+    SceneEntity* found = World::GetEntity(key);
+    return found ? found : &Add(std::string(key));
+  }
+  ParticleEffect* GetEffect(std::string_view key) override {
+    ParticleEffect* found = World::GetEffect(key);
+    return found ? found : &AddEffect(std::string(key));
+  }
+
+  // Of each entity that was asked for: at the load, and then after the entry and the clear of each volume.
+  std::map<std::string, std::vector<float>> heights;
+
+ private:
+  void Note() {
+    for (auto& [key, noted] : heights) {
+      const SceneEntity* entity = World::GetEntity(key);
+      noted.resize(m_notes);
+      noted.push_back(entity ? entity->GetPosition().z : 0);
+    }
+    ++m_notes;
+  }
+  void KillAll() {
+    for (size_t i = 0; i < things.size(); ++i) {
+      auto* mob = dynamic_cast<Mob*>(things[i].get());
+      if (mob && mob->Alive()) mob->Take(*mob, 0, 0, 1e6f);
+    }
+  }
+  size_t m_notes = 0;
+};
+
+// A gate stands where it opens in front of the player, or else where it shuts behind him. One that is opened
+// before it is ever shut is shut from the start.
+void PlaceGate(World& world, Thing& thing, const std::vector<float>& heights) {
+  const auto moved = std::find_if(heights.begin(), heights.end(), [](float height) { return height != 0; });
+  if (moved == heights.end()) return;
+  const bool opens = (moved - heights.begin()) % 2 == 0;
+  const float start = opens ? -*moved : 0;
+  const float shutSide = (opens ? start : *moved) > 0 ? 1.f : -1.f;
+  const auto isShut = [&](int note) { return (start + heights[note]) * shutSide > 0; };
+
+  const int volumes = static_cast<int>(heights.size()) / 2;
+  const auto firstVolume = [&](auto fits) {
+    int volume = 0;
+    while (volume < volumes && !fits(volume)) ++volume;
+    return volume;
+  };
+  int next = firstVolume([&](int i) { return i > 0 && isShut(2 * i - 1) && !isShut(2 * i); });
+  if (next == volumes) next = firstVolume([&](int i) { return !isShut(2 * i) && isShut(2 * i + 1); });
+  thing.position = {ArenaLength * (static_cast<float>(next) - 0.5f), 0, start};
+  world.gates.push_back({&thing, shutSide});
 }
 
 }  // namespace
@@ -124,56 +210,24 @@ std::vector<std::string> SceneFolders(const ScriptLibrary& library) {
 std::vector<Volume*> LayOut(World& world, const std::string& folder) {
   std::vector<ScriptOfScene> scripts = ScriptsOf(world.library, folder);
   FindVolumes(scripts);
-  LeaveOneGateScript(scripts);
+  LeaveOneScript(scripts);
 
-  std::map<std::string, Volume*, InOrder> volumes;
-  for (const ScriptOfScene& script : scripts) {
-    for (const std::string& key : script.volumes) volumes[key] = nullptr;
-  }
-  std::vector<Volume*> route;
-  std::map<std::string, int> arenas;
-  for (auto& [key, volume] : volumes) {
-    const int number = static_cast<int>(route.size());
-    volume = &world.AddVolume(key, {ArenaLength * static_cast<float>(number), 0, 0});
-    if (SpawnsMonsters(key))
-      volume->wave = Wave(world, folder, number + 1 == static_cast<int>(volumes.size()));
-    arenas[key] = number;
-    route.push_back(volume);
-  }
+  const std::vector<Volume*> route = AddScripts(world, scripts);
   world.end = ArenaLength * (static_cast<float>(route.size()) - 0.5f) - 1;
-
-  // A gate stands before the arena whose entry shuts it, or behind the one whose clear opens it. One that is
-  // opened before it is ever shut is shut from the start.
-  struct Gate {
-    int before = 0;
-    int firstMove = 1 << 30;
-    float height = 0;
-    std::string wall;
-  };
-  std::map<std::string, Gate> gates;
-  for (const ScriptOfScene& script : scripts) {
-    for (const Surroundings::GateMove& move : script.needs.gates) {
-      if (script.volumes.empty() || (!move.volume.empty() && !script.volumes.count(move.volume))) continue;
-      const int arena = arenas[move.volume.empty() ? *script.volumes.rbegin() : move.volume];
-      Gate& gate = gates[move.gate];
-      gate.before = std::max(gate.before, move.opens ? arena + 1 : arena);
-      if (2 * arena + move.opens < gate.firstMove) {
-        gate.firstMove = 2 * arena + move.opens;
-        gate.height = move.opens ? -move.height : 0;
-      }
-      if (!move.wall.empty()) gate.wall = move.wall;
-    }
-  }
-  for (const auto& [key, gate] : gates) {
-    const float x = ArenaLength * (static_cast<float>(gate.before) - 0.5f);
-    world.gates.push_back(&world.Add(key, {x, 0, gate.height}));
-    if (!gate.wall.empty()) world.AddEffect(gate.wall, {x, 0, gate.height});
+  for (const auto& thing : world.things) {
+    auto* volume = dynamic_cast<Volume*>(thing.get());
+    const Use use = UseOf(thing->GetKey());
+    if (volume && use >= Use::Wave)
+      volume->wave = Wave(world, folder, use == Use::Boss || volume == route.back());
   }
 
-  for (const ScriptOfScene& script : scripts) {
-    for (const std::string& effect : script.needs.effects) world.AddEffect(effect);
-    for (const std::string& key : script.volumes) volumes[key]->Attach(script.path);
-    if (!script.needs.entered) world.Add(script.path.substr(script.path.rfind('/') + 1)).Attach(script.path);
+  const Rehearsal rehearsal(world.library, scripts);
+  for (const auto& [key, heights] : rehearsal.heights) {
+    auto* there = dynamic_cast<Thing*>(world.GetEntity(key));  // it carries a script
+    PlaceGate(world, there ? *there : world.Add(key), heights);
+  }
+  for (const auto& effect : rehearsal.effects) {
+    if (!world.GetEffect(effect->key)) world.AddEffect(effect->key);
   }
   return route;
 }

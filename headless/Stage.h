@@ -1,5 +1,6 @@
-// Lays a scene out from what its scripts say they need: a volume for each key that they answer for, one
-// behind the other, a gate where its moves make sense, and a wave of monsters for each monster trigger.
+// Lays a scene out for its scripts: the volumes that they sit on, one behind the other, a wave of monsters
+// for each monster trigger, whatever else they ask the scene for, and each gate where the player finds it
+// open.
 #pragma once
 #include <string>
 #include <vector>

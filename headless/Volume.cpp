@@ -11,10 +11,11 @@ void Volume::MyTriggerAllTargets() {
   Thing::MyTriggerAllTargets();
   if (wave.empty()) return;
   spawned = true;
+  const Vector3 place = remote && world.hero ? world.hero->position : position;
   std::string names;
   for (size_t i = 0; i < wave.size(); ++i) {
     const float aside = 150 * (static_cast<float>(i) - static_cast<float>(wave.size() - 1) / 2);
-    Mob& mob = world.AddMonster(wave[i], position + Vector3(100, aside, 0));
+    Mob& mob = world.AddMonster(wave[i], place + Vector3(100, aside, 0));
     mob.spawnedBy = this;
     names += (i ? ", " : "") + mob.GetKey();
     ++alive;
@@ -34,9 +35,10 @@ void Volume::Enter(SceneEntity& other) {
 
 void Volume::Update(float dt) {
   Thing::Update(dt);
-  const bool inside = world.hero && std::abs(world.hero->position.x - position.x) < Radius;
-  if (inside && !m_inside) Enter(*world.hero);
-  m_inside = inside;
+  if (remote || !world.hero) return;
+  const float distance = std::abs(world.hero->position.x - position.x);
+  if (distance < Radius && !std::exchange(m_inside, true)) Enter(*world.hero);
+  if (distance > 2 * Radius) m_inside = false;  // one step back over the edge is no leaving
 }
 
 void Volume::BodyDied() {

@@ -13,6 +13,7 @@ class Volume : public Thing {
   void Enter(SceneEntity& other);
 
   std::vector<std::string> wave;  // the scripts of its monsters
+  bool remote = false;            // nobody enters it: scripts fire it, and its wave comes up by the player
   int alive = 0;
   bool spawned = false;
 

@@ -65,7 +65,7 @@ void World::Frame() {
   for (size_t i = 0; i < things.size(); ++i) {
     if (things[i]->removed) things[i]->Call([](Script& script) { script.OnDestroy(); });
   }
-  std::erase_if(gates, [](const Thing* gate) { return gate->removed; });
+  std::erase_if(gates, [](const Gate& gate) { return gate.thing->removed; });
   std::erase_if(things, [](const auto& thing) { return thing->removed; });
   std::erase_if(effects, [](const auto& effect) { return effect->removed; });
 }
@@ -124,9 +124,9 @@ GlobalScript& World::Global(std::string_view path) {
 }
 
 Vector3 World::Walk(Vector3 from, Vector3 to) const {
-  for (const Thing* gate : gates) {
-    const float line = gate->position.x;
-    if (gate->position.z <= 0) continue;
+  for (const Gate& gate : gates) {
+    if (!gate.IsShut()) continue;
+    const float line = gate.thing->position.x;
     if (from.x < line && to.x >= line) to.x = line - 1;
     if (from.x >= line && to.x < line) to.x = line;
   }

@@ -41,6 +41,13 @@ struct PendingHit {
   std::optional<float> amount = {};  // in place of the skill's own damage
 };
 
+// Bars the way while it stands out of its place in the ground, or has come down from its place above.
+struct Gate {
+  Thing* thing;
+  float shutSide;  // 1: shut above height 0; -1: shut below it
+  bool IsShut() const { return thing->position.z * shutSide > 0; }
+};
+
 class World : public SceneContext, public Vornesk, public DiagnosticLog {
  public:
   static constexpr float FrameTime = 1.f / 32;  // exact in binary, so that times add up
@@ -67,7 +74,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   // The script with that path that answers for the game as a whole; it starts with the first question.
   GlobalScript& Global(std::string_view path);
 
-  // How far a step really leads: a gate that stands out of the ground stops it.
+  // How far a step really leads: a shut gate stops it.
   Vector3 Walk(Vector3 from, Vector3 to) const;
   int NewNumber() { return ++m_numbers; }
 
@@ -101,7 +108,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
 
   std::vector<std::unique_ptr<Thing>> things;
   std::vector<std::unique_ptr<Effect>> effects;
-  std::vector<Thing*> gates;
+  std::vector<Gate> gates;
   float end = 1e9f;  // nobody walks further along x
   std::vector<PendingHit> hits;
   Hero* hero = nullptr;

@@ -5,6 +5,7 @@
 #include "client/Character.h"
 #include "client/Client.h"
 #include "framework/PauseMe.h"
+#include "framework/scene/Steps.h"
 
 namespace {
 
@@ -127,10 +128,6 @@ void Monster::OnDie() {
 
 std::string_view Monster::CPP_GetEffectFile() {
   return m_settings.magicShield ? "Particles\\TX_NPC_FaLiHuDun_ST_001.xml" : "";
-}
-
-void FireTrigger(Client& client, std::string_view key) {
-  if (SceneEntity* trigger = client.scene.GetEntity(key)) trigger->MyTriggerAllTargets();
 }
 
 LeafAnswer FireTriggers(std::vector<std::string_view> keys) {

@@ -123,6 +123,3 @@ LeafAnswer TeleportTo(std::optional<float> x, std::optional<float> y,
                       std::optional<float> z = {});  // unset: stays
 LeafAnswer SetPointWithoutTarget(Vector3 point);     // answers nothing
 std::optional<NodeStatus> KillSelfByScript(Monster& monster);
-
-// Fires everything linked to a scene trigger; a scene without it goes on.
-void FireTrigger(Client& client, std::string_view key);

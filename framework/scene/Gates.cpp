@@ -4,29 +4,25 @@
 
 #include "client/Client.h"
 
-std::string WallOf(std::string_view gate) {
+// "Effect_Wall_03" for "Door_3", none for other names.
+static std::string WallOf(std::string_view gate) {
   constexpr std::string_view numbered = "Door_";
-  if (gate.substr(0, numbered.size()) != numbered) return "";
+  if (!gate.starts_with(numbered)) return "";
   return fmt::format("Effect_Wall_{:0>2}", gate.substr(numbered.size()));
 }
 
-template <class Thing>
-static void Lift(Thing& thing, float height) {
-  thing.SetPosition(thing.GetPosition() + Vector3(0, 0, height));
-}
-
-// A gate and its wall move together or not at all.
-static bool Raise(SceneContext& scene, std::string_view key, float height) {
+bool RaiseGate(Client& client, std::string_view key, float height) {
   const std::string wallKey = WallOf(key);
-  SceneEntity* gate = scene.GetEntity(key);
-  ParticleEffect* wall = wallKey.empty() ? nullptr : scene.GetEffect(wallKey);
+  SceneEntity* gate = client.scene.GetEntity(key);
+  ParticleEffect* wall = wallKey.empty() ? nullptr : client.scene.GetEffect(wallKey);
   if (!gate || (!wall && !wallKey.empty())) return false;
-  Lift(*gate, height);
-  if (wall) Lift(*wall, height);
+  Raise(*gate, height);
+  if (wall) Raise(*wall, height);
   return true;
 }
 
 void GateScript::OnAfterSceneLoaded() {
+  Take(m_gates.loaded);
   if (m_gates.counted.gate.empty()) return;
   door = client.scene.GetEntity(m_gates.counted.gate);
   if (!door) return;
@@ -35,16 +31,10 @@ void GateScript::OnAfterSceneLoaded() {
 }
 
 void GateScript::OnObjectEnter(SceneEntity&) {
-  bool moved = false;
-  for (const Gates::Move& move : m_gates.enter) {
-    if (Answers(move.trigger) && Raise(client.scene, move.gate, m_gates.rise)) moved = true;
+  for (const Gates::Move& move : m_gates.shuts) {
+    if (Answers(move.trigger) && RaiseGate(client, move.gate, m_gates.rise)) Take(move.then);
   }
-  if (m_gates.onlyWithGate && !moved) return;
-  Do(Gates::OnEntry);
-  for (const Gates::Later& line : m_gates.later) {
-    if (!Answers(line.trigger) || (m_gates.oneLineAtATime && m_linePending)) continue;
-    self.Run(ShowLater(line));
-  }
+  Take(m_gates.entered);
 }
 
 void GateScript::OnAllBodyDead() {
@@ -55,44 +45,52 @@ void GateScript::OnAllBodyDead() {
       door->SetPosition(dPos);
     }
   }
-  for (const Gates::Move& move : m_gates.clear) {
+  for (const Gates::Move& move : m_gates.opens) {
     if (!Answers(move.trigger)) continue;
     SceneEntity* gate = client.scene.GetEntity(move.gate);
-    if (gate && (move.clears == 1 || ++gate->shared.times >= move.clears)) Lift(*gate, m_gates.fall);
+    if (gate && (move.clears == 1 || ++gate->shared.times >= move.clears)) {
+      Raise(*gate, m_gates.fall);
+      Take(move.then);
+    }
     ParticleEffect* effect = m_gates.showGateEffect ? client.scene.GetEffect(move.gate) : nullptr;
     if (effect) effect->SetVisible(true);
   }
-  Do(Gates::OnClear);
+  Take(m_gates.cleared);
 }
 
-void GateScript::Do(Gates::When when) {
-  for (const Gates::Then& then : m_gates.then) {
-    if (then.when == when && Answers(then.trigger)) then.step.take(self);
+void GateScript::Take(const std::vector<Gates::Then>& steps) {
+  for (const Gates::Then& then : steps) {
+    if (Answers(then.trigger)) Take(then.step);
   }
 }
 
-Routine GateScript::ShowLater(Gates::Later line) {
-  m_linePending = true;
-  co_await WaitForSecond(line.seconds);
-  m_linePending = false;
-  ShowObjective(self, line.text);
+void GateScript::Take(const Step& step) {
+  if (!step.take) return;
+  if (step.after == 0) {
+    step.take(self);
+  } else if (!m_waiting) {
+    self.Run(TakeLater(step));
+  }
+}
+
+Routine GateScript::TakeLater(Step step) {
+  m_waiting = true;
+  co_await WaitForSecond(step.after);
+  m_waiting = false;
+  step.take(self);
 }
 
 void Gates::Describe(Surroundings& surroundings) const {
   surroundings.entered = true;
   surroundings.clears = counted.gate.empty() ? 0 : counted.Times;
-  const auto add = [&](const Move& move, bool opens, float height) {
-    surroundings.gates.push_back(
-        {std::string(move.trigger), std::string(move.gate), opens ? "" : WallOf(move.gate), opens, height});
+  const auto add = [&](std::string_view trigger, const Step& step) {
+    if (!trigger.empty()) surroundings.volumes.emplace_back(trigger);
+    surroundings.spawners.insert(surroundings.spawners.end(), step.spawners.begin(), step.spawners.end());
   };
-  for (const Move& move : enter) add(move, false, rise);
-  for (const Move& move : clear) add(move, true, fall);
-  if (!counted.gate.empty()) add({"", counted.gate}, true, fall);
-  if (showGateEffect) {
-    for (const Move& move : clear) surroundings.effects.emplace_back(move.gate);
+  for (const auto* moves : {&shuts, &opens}) {
+    for (const Move& move : *moves) add(move.trigger, move.then);
   }
-  for (const Then& step : then) {
-    surroundings.effects.insert(surroundings.effects.end(), step.step.effects.begin(),
-                                step.step.effects.end());
+  for (const auto* steps : {&loaded, &entered, &cleared}) {
+    for (const Then& then : *steps) add(then.trigger, then.step);
   }
 }

@@ -1,5 +1,5 @@
-// A monster trigger's arena: entering it raises gates out of the ground, clearing its wave lowers the next
-// ones. One script serves several triggers and finds what it moves by the key of the trigger that it sits on.
+// A monster trigger's arena: entering it shuts gates, clearing its wave opens the next ones. One script
+// serves several triggers and finds what it moves by the key of the trigger that it sits on.
 #pragma once
 #include <string>
 #include <string_view>
@@ -9,16 +9,15 @@
 #include "framework/scene/SceneScripts.h"
 #include "framework/scene/Steps.h"
 
-class GateScript;
-
+// In every row a trigger "" stands for all triggers that carry the script.
 struct Gates {
-  using Script = GateScript;
-  enum When { OnEntry, OnClear };
+  using Script = class GateScript;
 
   struct Move {
-    std::string_view trigger;  // "" for every trigger that carries the script
-    std::string_view gate;  // a "Door_3" rises together with its wall effect "Effect_Wall_03", or not at all
-    int clears = 1;         // opens from this clear on, counted over all triggers that lower it
+    std::string_view trigger;
+    std::string_view gate;
+    Step then = {};  // only when the gate has moved
+    int clears = 1;  // opens from this clear on, counted over all triggers that open it
   };
   // Opens once so many waves have been cleared, counted over all triggers that carry it, and goes to its
   // height at load less `fall`, whatever moved it meanwhile.
@@ -27,26 +26,22 @@ struct Gates {
     int Times = 2;
   };
   struct Then {
-    std::string_view trigger;  // "" for every trigger that carries the script
-    When when;
+    std::string_view trigger;
     Step step;
   };
-  struct Later {  // an objective line some time after the entry
-    std::string_view trigger;
-    float seconds;
-    int text;
-  };
 
-  std::vector<Move> enter = {};
+  std::vector<Move> shuts = {};  // on entry: a "Door_3" with its wall effect "Effect_Wall_03", or not at all
   float rise = 500;
-  std::vector<Move> clear = {};
+  std::vector<Move> opens = {};  // on the clear of the trigger's wave
   float fall = -500;
   Counted counted = {};
-  bool showGateEffect = false;  // on a clear: the effect with the key of the lowered gate
-  std::vector<Then> then = {};
-  std::vector<Later> later = {};
-  bool oneLineAtATime = false;  // an entry while a later line is pending starts no other
-  bool onlyWithGate = false;    // the steps of an entry need a gate and wall that moved
+  bool showGateEffect = false;  // on the clear: the effect with the key of the gate that it opens
+
+  // What else happens, after the gates have moved. While a step waits for its time, the trigger starts no
+  // other such step.
+  std::vector<Then> loaded = {};
+  std::vector<Then> entered = {};
+  std::vector<Then> cleared = {};
 
   void Describe(Surroundings& surroundings) const;
 };
@@ -60,14 +55,20 @@ class GateScript : public Script {
 
  private:
   bool Answers(std::string_view trigger) const { return trigger.empty() || trigger == self.GetKey(); }
-  void Do(Gates::When when);
-  Routine ShowLater(Gates::Later line);
+  void Take(const Step& step);
+  void Take(const std::vector<Gates::Then>& steps);
+  Routine TakeLater(Step step);
 
   const Gates& m_gates;
   Ref<SceneEntity> door;  // the counted gate
   Vector3 dPos = {};      // its place at load, and after each opening
-  bool m_linePending = false;
+  bool m_waiting = false;
 };
 
-// The effect that rises with a gate: "Effect_Wall_03" for "Door_3", none for other names.
-std::string WallOf(std::string_view gate);
+// Moves an entity or an effect up from where it stands, or down by a negative height.
+template <class Thing>
+void Raise(Thing& thing, float height) {
+  thing.SetPosition(thing.GetPosition() + Vector3(0, 0, height));
+}
+// The gate together with its wall effect; false when the scene lacks either, and then neither moves.
+bool RaiseGate(Client& client, std::string_view gate, float height);

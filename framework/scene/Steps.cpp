@@ -5,8 +5,18 @@
 #include "client/Client.h"
 #include "client/SceneEntity.h"
 
+Step Step::After(float seconds) const {
+  Step later = *this;
+  later.after = seconds;
+  return later;
+}
+
 void ShowObjective(SceneEntity& anyone, int text) {
   if (UIManager* ui = anyone.client.game.GetUIManager()) ui->ShowMissionUI(text);
+}
+
+void FireTrigger(Client& client, std::string_view key) {
+  if (SceneEntity* trigger = client.scene.GetEntity(key)) trigger->MyTriggerAllTargets();
 }
 
 Step Objective(int text) {
@@ -19,26 +29,32 @@ Step WarnOfBoss() {
   }};
 }
 
-static std::vector<ParticleEffect*> Find(SceneEntity& self, const std::vector<std::string_view>& keys) {
-  std::vector<ParticleEffect*> effects;
-  for (std::string_view key : keys) effects.push_back(self.client.scene.GetEffect(key));
-  return effects;
+static Step SetEffectsVisible(std::initializer_list<std::string_view> keys, bool visible) {
+  return {[keys = std::vector(keys), visible](SceneEntity& self) {
+    for (std::string_view key : keys) {
+      if (ParticleEffect* effect = self.client.scene.GetEffect(key)) effect->SetVisible(visible);
+    }
+  }};
 }
 
-Step ShowEffects(std::initializer_list<std::string_view> keys) {
-  return {[keys = std::vector(keys)](SceneEntity& self) {
-            for (ParticleEffect* effect : Find(self, keys)) {
-              if (effect) effect->SetVisible(true);
-            }
-          },
-          keys};
-}
+Step ShowEffects(std::initializer_list<std::string_view> keys) { return SetEffectsVisible(keys, true); }
+Step HideEffects(std::initializer_list<std::string_view> keys) { return SetEffectsVisible(keys, false); }
 
 Step RestartEffects(std::initializer_list<std::string_view> keys) {
   return {[keys = std::vector(keys)](SceneEntity& self) {
-            const auto effects = Find(self, keys);
-            if (std::find(effects.begin(), effects.end(), nullptr) != effects.end()) return;
-            for (ParticleEffect* effect : effects) effect->Restart();
-          },
-          keys};
+    std::vector<ParticleEffect*> effects;
+    for (std::string_view key : keys) effects.push_back(self.client.scene.GetEffect(key));
+    if (std::find(effects.begin(), effects.end(), nullptr) != effects.end()) return;
+    for (ParticleEffect* effect : effects) effect->Restart();
+  }};
+}
+
+Step FireOneOf(std::initializer_list<std::string_view> triggers) {
+  const std::vector<std::string_view> keys = triggers;
+  return {.take =
+              [keys](SceneEntity& self) {
+                const int last = static_cast<int>(keys.size()) - 1;
+                FireTrigger(self.client, keys[self.client.random.Whole(0, last)]);
+              },
+          .spawners = keys};
 }

@@ -1,4 +1,4 @@
-// What the scripts of a scene do besides moving things: a step is a value that a table can hold.
+// What the scripts of a scene do besides moving gates: a step is a value that a table can hold.
 #pragma once
 #include <functional>
 #include <initializer_list>
@@ -6,15 +6,22 @@
 #include <vector>
 
 class SceneEntity;
+struct Client;
 
 struct Step {
   std::function<void(SceneEntity& self)> take;
-  std::vector<std::string_view> effects = {};  // that the scene holds for it
+  float after = 0;                              // seconds
+  std::vector<std::string_view> spawners = {};  // monster triggers that it may fire and nobody enters
+
+  Step After(float seconds) const;
 };
 
 void ShowObjective(SceneEntity& anyone, int text);  // -1 clears the line; skipped without a user interface
+void FireTrigger(Client& client, std::string_view key);  // fires everything linked to it, if the scene has it
 
 Step Objective(int text);
 Step WarnOfBoss();
 Step ShowEffects(std::initializer_list<std::string_view> keys);
+Step HideEffects(std::initializer_list<std::string_view> keys);
 Step RestartEffects(std::initializer_list<std::string_view> keys);  // only when the scene has them all
+Step FireOneOf(std::initializer_list<std::string_view> triggers);   // each with the same chance

@@ -5,14 +5,14 @@
 static const SceneScripts scene = {
     "131_JYFB_ZhiYanGuangMo_01",
     {
-        {"Door_Trigger", Gates{.enter = {{"MonsterTrigger1", "Door_1"},
+        {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"},
                                          {"MonsterTrigger3", "Door_2"},
                                          {"MonsterTrigger4", "Door_4"},
                                          {"MonsterTrigger5", "Door_5"}},
-                               .clear = {{"MonsterTrigger1", "Door_2"},
+                               .opens = {{"MonsterTrigger1", "Door_2"},
                                          {"MonsterTrigger3", "Door_3"},
                                          {"MonsterTrigger4", "Door_5"}},
                                .showGateEffect = true}},
-        {"Door_Trigger2", Gates{.enter = {{"MonsterTrigger3", "Door_2"}, {"MonsterTrigger4", "Door_4"}},
-                                .clear = {{"MonsterTrigger3", "Door_3"}, {"MonsterTrigger4", "Door_5"}}}},
+        {"Door_Trigger2", Gates{.shuts = {{"MonsterTrigger3", "Door_2"}, {"MonsterTrigger4", "Door_4"}},
+                                .opens = {{"MonsterTrigger3", "Door_3"}, {"MonsterTrigger4", "Door_5"}}}},
     }};

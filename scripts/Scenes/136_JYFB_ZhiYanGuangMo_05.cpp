@@ -5,5 +5,5 @@
 static const SceneScripts scene = {"136_JYFB_ZhiYanGuangMo_05",
                                    {
                                        {"TitleWord_136", TitleCard{70209, 70221, 70233}},
-                                       {"Door_Trigger", Gates{.enter = {{"MonsterTriggerB", "Door_1"}}}},
+                                       {"Door_Trigger", Gates{.shuts = {{"MonsterTriggerB", "Door_1"}}}},
                                    }};

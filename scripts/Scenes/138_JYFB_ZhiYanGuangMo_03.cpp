@@ -6,8 +6,8 @@ static const SceneScripts scene = {
     "138_JYFB_ZhiYanGuangMo_03",
     {
         {"TitleWord_138", TitleCard{70204, 70216, 70228}},
-        {"Door_Trigger", Gates{.enter = {{"MonsterTrigger1", "Door_1"}, {"MonsterTrigger3", "Door_4"}},
-                               .clear = {{"MonsterTrigger1", "Door_2"}, {"MonsterTrigger3", "Door_3"}},
+        {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"}, {"MonsterTrigger3", "Door_4"}},
+                               .opens = {{"MonsterTrigger1", "Door_2"}, {"MonsterTrigger3", "Door_3"}},
                                .showGateEffect = true}},
-        {"Door_Trigger2", Gates{.enter = {{"MonsterTrigger3", "Door_2"}}, .counted = {"Door_3", 2}}},
+        {"Door_Trigger2", Gates{.shuts = {{"MonsterTrigger3", "Door_2"}}, .counted = {"Door_3", 2}}},
     }};

@@ -21,11 +21,12 @@ struct SceneTest : Fixture {
 };
 
 TEST_F(SceneTest, RaisesAGateWithItsWallOrNotAtAll) {
-  const Gates gates = {.enter = {{"T1", "Door_1"}, {"T2", "Door_2"}, {"", "wall_3"}},
-                       .clear = {{"T1", "Door_2"}},
+  const Gates gates = {.shuts = {{"T1", "Door_1"}, {"T2", "Door_2", WarnOfBoss()}, {"", "wall_3"}},
+                       .opens = {{"T1", "Door_2"}},
                        .fall = -600,
                        .showGateEffect = true,
-                       .then = {{"T1", Gates::OnEntry, Objective(7)}, {"", Gates::OnClear, Objective(-1)}}};
+                       .entered = {{"T1", Objective(7)}},
+                       .cleared = {{"", Objective(-1)}}};
   for (const char* key : {"Door_1", "Door_2", "wall_3"}) world.Add(key);
   world.AddEffect("Effect_Wall_01");
   world.AddEffect("Door_2");
@@ -37,6 +38,7 @@ TEST_F(SceneTest, RaisesAGateWithItsWallOrNotAtAll) {
   EXPECT_EQ(Height("Door_1"), 1000);
   EXPECT_EQ(world.GetEffect("Effect_Wall_01")->GetPosition().z, 1000);
   EXPECT_EQ(Height("Door_2"), 0);  // its wall is missing
+  EXPECT_TRUE(Calls("OnShowBossBornWarn").empty());
   EXPECT_EQ(Height("wall_3"), 1500);
   Clear(first);
   Clear(second);
@@ -70,7 +72,7 @@ TEST_F(SceneTest, OpensACountedGateFromItsHeightAtLoad) {
 }
 
 TEST_F(SceneTest, OpensAGateOnALaterClear) {
-  const Gates gates = {.clear = {{"", "Door1", 2}}, .fall = -600};
+  const Gates gates = {.opens = {{"", "Door1", {}, 2}}, .fall = -600};
   Thing& door = world.Add("Door1");
   ::Volume& first = Volume("T1", gates);
   ::Volume& second = Volume("T2", gates);
@@ -81,8 +83,8 @@ TEST_F(SceneTest, OpensAGateOnALaterClear) {
   EXPECT_EQ(door.position.z, -1200);
 }
 
-TEST_F(SceneTest, ShowsObjectivesLater) {
-  Gates gates = {.later = {{"T1", 1, 11}, {"T2", 2, 22}}, .oneLineAtATime = true};
+TEST_F(SceneTest, TakesAStepLaterAndOneAtATime) {
+  const Gates gates = {.entered = {{"T1", Objective(11).After(1)}, {"T2", Objective(22).After(1)}}};
   ::Volume& first = Volume("T1", gates);
   Enter(first);
   Enter(first);
@@ -93,11 +95,6 @@ TEST_F(SceneTest, ShowsObjectivesLater) {
   Enter(first);
   world.Run(1.2f);
   EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"11", "11"}));
-
-  const Gates needy = {
-      .enter = {{"T3", "Door_9"}}, .then = {{"", Gates::OnEntry, WarnOfBoss()}}, .onlyWithGate = true};
-  Enter(Volume("T3", needy));
-  EXPECT_TRUE(Calls("OnShowBossBornWarn").empty());
 }
 
 TEST_F(SceneTest, OpensWithCardDialogueAndView) {

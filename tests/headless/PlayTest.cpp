@@ -56,29 +56,6 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
   }
 }
 
-// A client lays a scene out from what its scripts say of themselves.
-TEST_F(Fixture, EveryGateScriptMovesTheGatesThatItNames) {
-  for (const std::string& path : AllScripts().Paths()) {
-    SCOPED_TRACE(path);
-    for (const Surroundings::GateMove& move : AllScripts().Find(path)->surroundings().gates) {
-      Thing& gate = world.Add(move.gate);
-      world.AddEffect(move.wall);
-      Volume& volume = world.AddVolume(move.volume);
-      volume.Attach(path);
-      volume.Call([](Script& script) { script.OnAfterSceneLoaded(); });
-      const int clears = AllScripts().Find(path)->surroundings().clears;
-      const int times = move.opens ? std::max(1, clears) : 1;
-      for (int i = 0; i < times; ++i) {
-        volume.Call(
-            [&](Script& script) { move.opens ? script.OnAllBodyDead() : script.OnObjectEnter(volume); });
-      }
-      EXPECT_EQ(gate.position.z, move.height) << move.volume << " and " << move.gate;
-      world.things.clear();
-      world.effects.clear();
-    }
-  }
-}
-
 struct Broken : Script {
   using Script::Script;
   void OnThink() override { throw std::runtime_error("no such thing"); }

@@ -44,10 +44,12 @@ class RPG_PlayerControllerComponent : public virtual CharacterController {
   virtual void SetDodgeLockTime(float seconds) = 0;
   virtual void SetNeedStopEffectWhenBreaked(bool stop) = 0;
 
+  virtual void UpdateTargetPointFromMoveDir() = 0;
   virtual void UpdateTargetPointFromMoveDirAndFindNPC() = 0;  // within the client's own radius
   virtual void UpdateTargetPointFromMoveDirAndFindNPC(float radius) = 0;
   virtual void FindAndSetFocusAttackTarget() = 0;  // picks and faces the attack target
   virtual Character* FindAndSetAttackableTarget(float angle, float range, bool keep) = 0;
+  virtual void ResetSkllMotionScale(float scale) = 0;
 };
 
 class Character : public virtual SceneEntity {
@@ -90,6 +92,7 @@ class Character : public virtual SceneEntity {
   virtual void TurnToTarget() = 0;
   virtual void Teleport(Vector3 position) = 0;
   virtual void SetTemporaryState_OwingToSkill(Vornesk::TemporaryState state, bool on) = 0;
+  virtual void DisableCollideWithCharacter(bool on) = 0;  // it passes through characters meanwhile
   virtual void SetDeathDissolveDelay(float seconds) = 0;
   virtual int GetCRID() const = 0;  // stays with the character for as long as it lives
 };
@@ -107,8 +110,10 @@ class PlayerCharacter : public virtual Character {
   virtual Vornesk::Profession GetProfession() const = 0;
   virtual void OnSkillStart(int skill) = 0;
   virtual void OnSkillFinish(int skill) = 0;
-  virtual std::vector<int> GetOwnedImmortal() const = 0;      // ids; -1 is an empty slot
-  virtual std::vector<int> GetOwnerWeaponSkills() const = 0;  // the same
+  virtual void SetPlayerIsFireWeaponSkill(bool on) = 0;
+  virtual void SetStartSpecialSkillOrStateSyncPosFlag(bool on) = 0;  // other players see each step meanwhile
+  virtual std::vector<int> GetOwnedImmortal() const = 0;             // ids; -1 is an empty slot
+  virtual std::vector<int> GetOwnerWeaponSkills() const = 0;         // the same
 };
 
 inline Character* Vornesk::CastToCharacter(SceneEntity* entity) { return dynamic_cast<Character*>(entity); }

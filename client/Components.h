@@ -4,6 +4,7 @@
 #include <string_view>
 
 #include "client/Object.h"
+#include "client/Vector3.h"
 #include "client/Vornesk.h"
 
 class Component : public Object {};
@@ -15,6 +16,7 @@ class BehaviourGraph : public Component {
   virtual void SetWordVar(std::string_view name, int value) = 0;
   virtual void SetFloatVar(std::string_view name, float value) = 0;
   virtual void TriggerEvent(std::string_view name) = 0;
+  virtual Vector3 GetBonePosition(std::string_view bone) const = 0;
 };
 
 // Runs in a loop over its duration until it is stopped, and calls its script's OnTimer at the registered
@@ -46,6 +48,13 @@ class CAdventureCamera : public Component {
   virtual void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) = 0;
   virtual float GetStiffness() const = 0;
   virtual void SetStiffness(float stiffness) = 0;
+};
+
+// Lets an entity appear little by little.
+class ChangeTransparencyComponent : public Component {
+ public:
+  static constexpr std::string_view Type = "ChangeTransparencyComponent";
+  virtual void Play() = 0;
 };
 
 // Makes the client report an entity's animation events.

@@ -98,8 +98,12 @@ Vector3 KnockDirection(gKnockBackDirType rule, const Character& attacker, const 
 }
 
 void TriggerHATSkillAttack_First(Character& owner, int skill) {
-  owner.GetBehaviourGraph().SetWordVar("nFiredSkillID", skill);
-  owner.GetBehaviourGraph().TriggerEvent("Skill_FirstAttack");
+  TriggerHATSkillAttack_First(owner.GetBehaviourGraph(), skill);
+}
+
+void TriggerHATSkillAttack_First(BehaviourGraph& graph, int skill) {
+  graph.SetWordVar("nFiredSkillID", skill);
+  graph.TriggerEvent("Skill_FirstAttack");
 }
 
 void TriggerHATSkillAttack_Second(Character& owner, int skill) {
@@ -107,7 +111,7 @@ void TriggerHATSkillAttack_Second(Character& owner, int skill) {
   owner.GetBehaviourGraph().TriggerEvent("Skill_SecondAttack");
 }
 
-static Characters TargetsOf(Character& owner, const DamageAction& hit) {
+Characters TargetsOf(Character& owner, const DamageAction& hit) {
   if (hit.m_fCheckRange && hit.m_fCheckAngle) {
     return owner.FindAttackableEntities(*hit.m_fCheckRange, *hit.m_fCheckAngle);
   }

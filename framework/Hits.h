@@ -6,6 +6,7 @@
 #include "client/Vornesk.h"
 #include "framework/GameDefine.h"
 
+class BehaviourGraph;
 struct DamageAction;
 // Answers whether the hit caught anyone. Hits are counted from 1.
 using HitFunction = bool(const DamageAction& hit, Character& owner, int skill, int number);
@@ -79,7 +80,11 @@ Vector3 KnockDirection(gKnockBackDirType rule, const Character& attacker, const 
 
 // Animation branches of a skill
 void TriggerHATSkillAttack_First(Character& owner, int skill);
+void TriggerHATSkillAttack_First(BehaviourGraph& graph, int skill);
 void TriggerHATSkillAttack_Second(Character& owner, int skill);
+
+// Whom the shape of a hit catches.
+Characters TargetsOf(Character& owner, const DamageAction& hit);
 
 // The common hit applies a knock-back only with a time and a distance above 0, and then a knock-down as well.
 void DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number);

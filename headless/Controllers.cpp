@@ -69,6 +69,10 @@ void HeroControl::SetNeedStopEffectWhenBreaked(bool stop) {
   m_hero.world.journal.Record(m_hero.GetKey(), "SetNeedStopEffectWhenBreaked", stop);
 }
 
+void HeroControl::UpdateTargetPointFromMoveDir() {
+  m_hero.world.journal.Record(m_hero.GetKey(), "UpdateTargetPointFromMoveDir");
+}
+
 void HeroControl::UpdateTargetPointFromMoveDirAndFindNPC() { UpdateTargetPointFromMoveDirAndFindNPC(600); }
 
 void HeroControl::UpdateTargetPointFromMoveDirAndFindNPC(float radius) {
@@ -85,4 +89,8 @@ Character* HeroControl::FindAndSetAttackableTarget(float angle, float range, boo
   m_hero.world.journal.Record(m_hero.GetKey(), "FindAndSetAttackableTarget", angle, range, keep);
   m_hero.Aim();
   return m_hero.Target();
+}
+
+void HeroControl::ResetSkllMotionScale(float scale) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "ResetSkllMotionScale", scale);
 }

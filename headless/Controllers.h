@@ -55,10 +55,12 @@ class HeroControl : public Control, public RPG_PlayerControllerComponent {
   void SetASkillIDResetTime(float seconds) override;
   void SetDodgeLockTime(float seconds) override;
   void SetNeedStopEffectWhenBreaked(bool stop) override;
+  void UpdateTargetPointFromMoveDir() override;
   void UpdateTargetPointFromMoveDirAndFindNPC() override;
   void UpdateTargetPointFromMoveDirAndFindNPC(float radius) override;
   void FindAndSetFocusAttackTarget() override;
   Character* FindAndSetAttackableTarget(float angle, float range, bool keep) override;
+  void ResetSkllMotionScale(float scale) override;
 
  private:
   Hero& m_hero;

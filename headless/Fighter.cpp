@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
+#include "client/SkillElement.h"
 #include "headless/Hero.h"
+#include "headless/Prefabs.h"
 #include "headless/World.h"
 
 namespace {
@@ -30,6 +32,13 @@ Fighter::Fighter(World& world, std::string key, Vector3 position, float hitPoint
       m_hitPoints(hitPoints),
       m_armour(armour),
       m_fullArmour(armour) {}
+
+Component* Fighter::FindComponent(std::string_view type, std::string_view instanceName) {
+  Component* found = Figure::FindComponent(type, instanceName);
+  if (found || type != CSkillElementComponent_DumyEntity::Type || PrefabCarriedAs(instanceName).empty())
+    return found;
+  return &AddComponentOfType(type, instanceName);  // it came with the character
+}
 
 // Searches
 
@@ -212,6 +221,11 @@ void Fighter::Teleport(Vector3 to) {
 void Fighter::SetTemporaryState_OwingToSkill(Vornesk::TemporaryState kind, bool on) {
   world.journal.Record(GetKey(), "SetTemporaryState_OwingToSkill", static_cast<int>(kind), on);
   (kind == Vornesk::ENUM_CANNOT_BE_BREAK ? traces.unbreakable : traces.unharmable) = on;
+}
+
+void Fighter::DisableCollideWithCharacter(bool on) {
+  world.journal.Record(GetKey(), "DisableCollideWithCharacter", on);
+  traces.passesCharacters = on;
 }
 
 void Fighter::SetDeathDissolveDelay(float seconds) {

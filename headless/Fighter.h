@@ -35,6 +35,7 @@ class Fighter : public Figure, public virtual Character {
   void TurnToTarget() override;
   void Teleport(Vector3 position) override;
   void SetTemporaryState_OwingToSkill(Vornesk::TemporaryState state, bool on) override;
+  void DisableCollideWithCharacter(bool on) override;
   void SetDeathDissolveDelay(float seconds) override;
   int GetCRID() const override { return m_id; }
 
@@ -54,6 +55,7 @@ class Fighter : public Figure, public virtual Character {
   float speed = 250;
 
  protected:
+  Component* FindComponent(std::string_view type, std::string_view instanceName) override;
   virtual Vornesk::ControllerState Rest() const = 0;  // where a state leads that ends by itself
   virtual void Act(float dt) = 0;                     // by its own will, unless it is stunned
   virtual void Entered() {}                           // a new state, already reported

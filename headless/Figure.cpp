@@ -28,6 +28,9 @@ class Graph : public Part<BehaviourGraph> {
     if (name == "MoveAniPlaySpeed") owner.traces.moveSpeed = value;
   }
   void TriggerEvent(std::string_view name) override { Record("TriggerEvent", name); }
+  Vector3 GetBonePosition(std::string_view) const override {  // all of them just ahead
+    return owner.position + owner.direction * 50.f;
+  }
 };
 
 class Effects : public Part<AnimationEventEffectTrigger> {

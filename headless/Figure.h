@@ -12,6 +12,9 @@ struct Traces {
   bool rootMotion = false;
   bool unbreakable = false;
   bool unharmable = false;
+  bool passesCharacters = false;
+  bool firesWeaponSkill = false;
+  bool syncsPosition = false;
   bool operator==(const Traces&) const = default;
 };
 

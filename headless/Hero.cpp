@@ -36,6 +36,16 @@ void Hero::OnSkillFinish(int skill) {
   world.journal.Tell(GetKey(), "ends skill {}", skill);
 }
 
+void Hero::SetPlayerIsFireWeaponSkill(bool on) {
+  world.journal.Record(GetKey(), "SetPlayerIsFireWeaponSkill", on);
+  traces.firesWeaponSkill = on;
+}
+
+void Hero::SetStartSpecialSkillOrStateSyncPosFlag(bool on) {
+  world.journal.Record(GetKey(), "SetStartSpecialSkillOrStateSyncPosFlag", on);
+  traces.syncsPosition = on;
+}
+
 void Hero::Use(int skill) {
   const auto state = stateSkills.find(skill);
   if (state == stateSkills.end()) return Fire(skill);

@@ -13,6 +13,8 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   Vornesk::Profession GetProfession() const override { return profession; }
   void OnSkillStart(int skill) override;
   void OnSkillFinish(int skill) override;
+  void SetPlayerIsFireWeaponSkill(bool on) override;
+  void SetStartSpecialSkillOrStateSyncPosFlag(bool on) override;
   std::vector<int> GetOwnedImmortal() const override { return {}; }
   std::vector<int> GetOwnerWeaponSkills() const override { return {}; }
   bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Hero*>(&other) != nullptr; }

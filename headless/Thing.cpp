@@ -3,14 +3,16 @@
 #include <algorithm>
 #include <stdexcept>
 
+#include "headless/Element.h"
 #include "headless/World.h"
 
 namespace {
 
 class Listener : public CHATEventScriptListener {};
 
-std::unique_ptr<Component> Make(std::string_view type) {
+std::unique_ptr<Component> Make(std::string_view type, std::string_view name) {
   if (type == CHATEventScriptListener::Type) return std::make_unique<Listener>();
+  if (type == CSkillElementComponent_DumyEntity::Type) return std::make_unique<Spawner>(name);
   throw std::invalid_argument(fmt::format("the headless client has no component {}", type));
 }
 
@@ -66,7 +68,7 @@ Component* Thing::FindComponent(std::string_view type, std::string_view instance
 }
 
 Component& Thing::AddComponentOfType(std::string_view type, std::string_view instanceName) {
-  m_parts.push_back({std::string(type), std::string(instanceName), Make(type)});
+  m_parts.push_back({std::string(type), std::string(instanceName), Make(type, instanceName)});
   return *m_parts.back().component;
 }
 

@@ -5,14 +5,10 @@
 #include "client/GlobalScript.h"
 #include "headless/Hero.h"
 #include "headless/Mob.h"
+#include "headless/Prefabs.h"
 #include "headless/Volume.h"
 
 namespace {
-
-// What the client's data say of prefabs: the script that the root of each carries.
-constexpr std::pair<std::string_view, std::string_view> scriptsOfPrefabs[] = {
-    {"Prefabs/Effect/FadeInOutEffect.vprefab", "Scripts/Util/FadeOutEffect"},
-};
 
 class Overlay : public ScreenOverlay {
  public:
@@ -151,9 +147,8 @@ ParticleEffect* World::GetEffect(std::string_view key) {
 std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string_view path) {
   journal.Record("scene", "InstantiatePrefab", position, path);
   Thing& root = Add(std::string(path), position);
-  for (const auto& [prefab, script] : scriptsOfPrefabs) {
-    if (prefab == path) root.Attach(script);
-  }
+  const std::string_view script = ScriptOfPrefab(path);
+  if (!script.empty()) root.Attach(script);
   return {&root};
 }
 

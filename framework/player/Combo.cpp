@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "framework/player/SkillAttacking.h"
+
 void MeleeAttacking::OnEnter() {
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(true);
   bContinueAttack = false;
@@ -41,7 +43,11 @@ Routine MeleeAttacking::OnTick() {
       }
       co_await NextFrame();
     }
-    controller.UpdateTargetPointFromMoveDirAndFindNPC(0);
+    if (m_combo.shoots) {
+      controller.UpdateTargetPointFromMoveDir();
+    } else {
+      controller.UpdateTargetPointFromMoveDirAndFindNPC(0);
+    }
   }
 }
 
@@ -49,6 +55,11 @@ void MeleeAttacking::Strike(const DamageAction& hit, int hitIndex) {
   PlayerCharacter& self = m_owner.self;
   const Characters targets = self.FindAttackableEntities(*hit.m_fCheckRange, *hit.m_fCheckAngle);
   if (!targets.empty() && hit.fSetActionPlaySpeed) m_hitStop.Begin(*hit.fSetActionPlaySpeed);
+  if (m_combo.shoots) {
+    SkillDefine::DelayAttackTarget(targets, self, gSkillID::MeleeAttacking, hitIndex, *hit.m_fKnockBackDist,
+                                   hit.m_nKnockBackType, hit.attackDirection);
+    return;
+  }
   const Vector3 facing = self.GetDirection();
   for (Character* target : targets) {
     const auto deal = [&] {

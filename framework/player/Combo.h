@@ -14,6 +14,7 @@ struct Combo {
   };
   std::vector<Stage> stages;
   bool damageFirst = false;  // deals a hit before it knocks the target back
+  bool shoots = false;       // a hit arrives when its bullet does
 };
 
 class MeleeAttacking : public FSMState {

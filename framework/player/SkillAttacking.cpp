@@ -36,17 +36,16 @@ void stateSkillAttacking::OnExit() {
   m_owner.self.OnSkillFinish(m_nCurSkillID);
 }
 
-static Routine DealLater(Ref<Character> target, PlayerCharacter& attacker, float seconds, int skill,
-                         int hitIndex, int attackDirection, std::function<void(Character& target)> react) {
+static Routine DealLater(Ref<Character> target, Character& attacker, float seconds, int skill, int hitIndex,
+                         int attackDirection, std::function<void(Character& target)> react) {
   co_await WaitForSecond(seconds);
   if (!target) co_return;
   attacker.DelayAttackTargetWithSkillIndex(skill, hitIndex, *target, attackDirection);
   react(*target);
 }
 
-void SkillDefine::DelayAttackTarget(const Characters& targets, PlayerCharacter& attacker, int skill,
-                                    int hitIndex, float knockBackDistance, gKnockBackActionType kind,
-                                    int attackDirection) {
+void SkillDefine::DelayAttackTarget(const Characters& targets, Character& attacker, int skill, int hitIndex,
+                                    float knockBackDistance, gKnockBackActionType kind, int attackDirection) {
   const Vector3 facing = attacker.GetDirection();
   for (Character* target : targets) {
     const float distance = glm::distance(attacker.GetPosition(), target->GetPosition());
@@ -55,8 +54,7 @@ void SkillDefine::DelayAttackTarget(const Characters& targets, PlayerCharacter& 
   }
 }
 
-static std::function<void(Character&)> Answer(PlayerCharacter& attacker,
-                                              const SkillDefine::Reaction& reaction) {
+static std::function<void(Character&)> Answer(Character& attacker, const SkillDefine::Reaction& reaction) {
   return [&attacker, reaction](Character& hit) {
     if (reaction.radialPush) {
       hit.ApplyRadialPush(attacker, *reaction.radialPush);
@@ -69,15 +67,15 @@ static std::function<void(Character&)> Answer(PlayerCharacter& attacker,
   };
 }
 
-void SkillDefine::DelayCircleAttackTarget_Rand(const Characters& targets, PlayerCharacter& attacker,
-                                               int skill, int hitIndex, Reaction reaction) {
+void SkillDefine::DelayCircleAttackTarget_Rand(const Characters& targets, Character& attacker, int skill,
+                                               int hitIndex, Reaction reaction) {
   for (Character* target : targets) {
     const float seconds = attacker.client.random.Real(0.4f);
     attacker.Run(DealLater(target, attacker, seconds, skill, hitIndex, 0, Answer(attacker, reaction)));
   }
 }
 
-void SkillDefine::DelayCircleAttackTarget(const Characters& targets, PlayerCharacter& attacker, int skill,
+void SkillDefine::DelayCircleAttackTarget(const Characters& targets, Character& attacker, int skill,
                                           int hitIndex, Reaction reaction) {
   for (Character* target : targets) {
     attacker.Run(DealLater(target, attacker, 0, skill, hitIndex, 0, Answer(attacker, reaction)));

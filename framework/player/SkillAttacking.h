@@ -42,12 +42,12 @@ struct SkillDefine {
   };
 
   // A shot: each target is hit when the bullet has reached it, and pushed along the shooter's facing.
-  static void DelayAttackTarget(const Characters& targets, PlayerCharacter& attacker, int skill, int hitIndex,
+  static void DelayAttackTarget(const Characters& targets, Character& attacker, int skill, int hitIndex,
                                 float knockBackDistance, gKnockBackActionType kind, int attackDirection = 0);
-  static void DelayCircleAttackTarget_Rand(const Characters& targets, PlayerCharacter& attacker, int skill,
+  static void DelayCircleAttackTarget_Rand(const Characters& targets, Character& attacker, int skill,
                                            int hitIndex, Reaction reaction);  // each 0 to 0.4 s later
-  static void DelayCircleAttackTarget(const Characters& targets, PlayerCharacter& attacker, int skill,
-                                      int hitIndex, Reaction reaction);
+  static void DelayCircleAttackTarget(const Characters& targets, Character& attacker, int skill, int hitIndex,
+                                      Reaction reaction);
 };
 
 // The guide's notice of a fired skill and the seconds for which its chain stays open.

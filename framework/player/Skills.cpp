@@ -77,7 +77,7 @@ void innerStateJuFengZhanStyle::OnExit() {
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(false);
   m_hitStop.End(m_owner);
   const Chain::Closes closes = m_actionsInfo.chain.closes;
-  if (closes == Chain::AtBreak || (closes == Chain::AtEnd && m_bBreaked))
+  if (closes == Chain::AtBreak || closes == Chain::AtExit || (closes == Chain::AtEnd && m_bBreaked))
     m_owner.Controller().SetASkillIDResetTime(0);
   if (m_actionsInfo.OnExit) m_actionsInfo.OnExit(m_owner);
   OnCameraActionExit_Skeleton(m_owner.self);

@@ -15,9 +15,10 @@ struct Chain {
       Unchanged;  // on entry A keeps its skill until a second after this skill's end, or loses it
   int guide = 0;  // the skill that the guide hears of, with the same time
   int next = gSkillID::Invalid;  // fired from the break time on when A was pressed during the skill
-  enum Closes { Never, AtEnd, AtBreak };
-  Closes closes =
-      Never;  // when A gets its own skill back; AtEnd also when the skill is left before its break time
+  // When A gets its own skill back: AtEnd also when the skill is left before its break time, AtExit whenever
+  // it is left.
+  enum Closes { Never, AtEnd, AtBreak, AtExit };
+  Closes closes = Never;
 };
 
 struct PlayerActionsInfo {

@@ -1,4 +1,5 @@
 // Every skill of every profession, also when something breaks it off.
+#include <algorithm>
 #include <set>
 
 #include "tests/Fixture.h"
@@ -20,7 +21,6 @@ struct Fight {
       Mob& enemy = world.AddMonster("Scripts/Monster/JY_LFQS_000", {90, y, 0});
       enemy.hasWill = false;
     }
-    things = world.things.size();
     world.Frame();
     hero.Aim();
     hero.Use(skill);
@@ -31,18 +31,23 @@ struct Fight {
     return frames;
   }
   void ExpectNothingLeft() {
+    const auto dummies = [&] {
+      return std::count_if(world.things.begin(), world.things.end(), [](const auto& thing) {
+        return dynamic_cast<const Fighter*>(thing.get()) == nullptr;
+      });
+    };
     world.Run(5);
+    if (dummies() > 0) world.Run(5);  // a turret outlives its skill
+    EXPECT_EQ(dummies(), 0) << "something was left in the scene";
     EXPECT_EQ(hero.traces, Traces());
     EXPECT_TRUE(hero.ButtonsAreOwn());
     EXPECT_FALSE(world.game.playing.rebornEffect);
-    EXPECT_LE(world.things.size(), things) << "something was left in the scene";
     EXPECT_TRUE(world.journal.Of("Error").empty());
     EXPECT_EQ(world.journal.Of("OnSkillStart").size(), world.journal.Of("OnSkillFinish").size());
   }
 
   World world{AllScripts()};
   Hero& hero;
-  size_t things;
 };
 
 struct Players : testing::TestWithParam<std::string> {};

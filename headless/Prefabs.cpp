@@ -1,0 +1,37 @@
+#include "headless/Prefabs.h"
+
+#include <utility>
+
+namespace {
+
+using Pair = std::pair<std::string_view, std::string_view>;
+
+constexpr Pair scripts[] = {
+    {"Prefabs/Effect/FadeInOutEffect.vprefab", "Scripts/Util/FadeOutEffect"},
+    {"Prefabs/Profession/Dumy_SRQ_DianGun.vprefab", "Scripts/Player/Dumy_SRQ_DianGun"},
+    {"Prefabs/Profession/Dumy_SRQ_FaZhang.vprefab", "Scripts/Player/Dumy_SRQ_FaZhang"},
+    {"Prefabs/Profession/Dumy_SRQ_PaoHuoZhiYuan.vprefab", "Scripts/Player/Dumy_SRQ_PaoHuoZhiYuan"},
+    {"Prefabs/Profession/Dumy_SRQ_PaoTai.vprefab", "Scripts/Player/Dumy_SRQ_PaoTai"},
+    {"Prefabs/Profession/Dumy_SRQ_ReQingGuanZhao.vprefab", "Scripts/Player/Dumy_SRQ_ReQingGuanZhao"},
+    {"Prefabs/Profession/Dumy_SRQ_XingSuo.vprefab", "Scripts/Player/Dumy_SRQ_XingSuo"},
+    {"Prefabs/Profession/SRQ_ADDTP.vprefab", "Scripts/Player/Dumy_DiTuPao"},
+};
+
+constexpr Pair carried[] = {
+    {"SRQ_DianGun", "Prefabs/Profession/Dumy_SRQ_DianGun.vprefab"},
+    {"SRQ_PaoHuoZhiYuan", "Prefabs/Profession/Dumy_SRQ_PaoHuoZhiYuan.vprefab"},
+    {"SRQ_PaoTai", "Prefabs/Profession/Dumy_SRQ_PaoTai.vprefab"},
+};
+
+template <size_t Rows>
+std::string_view Find(const Pair (&table)[Rows], std::string_view name) {
+  for (const auto& [key, value] : table) {
+    if (key == name) return value;
+  }
+  return {};
+}
+
+}  // namespace
+
+std::string_view ScriptOfPrefab(std::string_view prefab) { return Find(scripts, prefab); }
+std::string_view PrefabCarriedAs(std::string_view component) { return Find(carried, component); }

@@ -108,6 +108,10 @@ class PlayerCharacter : public virtual Character {
  public:
   RPG_PlayerControllerComponent* GetController() override = 0;
   virtual Vornesk::Profession GetProfession() const = 0;
+  virtual float GetMaxHP() const = 0;
+  virtual void SetHp(float points) = 0;
+  virtual float GetMaxArmour() const = 0;
+  virtual void SetArmour(float points) = 0;
   virtual void OnSkillStart(int skill) = 0;
   virtual void OnSkillFinish(int skill) = 0;
   virtual void SetPlayerIsFireWeaponSkill(bool on) = 0;

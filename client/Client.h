@@ -1,6 +1,7 @@
 // All that the client offers to scripts. An entity carries a reference to it.
 #pragma once
-#include <cstdint>
+#include <array>
+#include <string>
 #include <string_view>
 
 #include "client/GameManager.h"
@@ -14,8 +15,17 @@ class SoundSystem;
 class ViewCamera;
 
 struct FrameClock {
-  float step = 0;  // seconds since the previous frame
-  double now = 0;  // seconds that the client has been running
+  float step = 0;            // seconds since the previous frame
+  double now = 0;            // seconds that the client has been running
+  double processorTime = 0;  // seconds of it that it kept the processor busy
+};
+
+// Where the servers of this installation are.
+struct Settings {
+  using Address = std::array<int, 4>;
+  Address lanServer = {127, 0, 0, 1};
+  Address internetServer = {127, 0, 0, 1};
+  std::string updateUrl = "http://localhost/";
 };
 
 struct Device {
@@ -41,6 +51,7 @@ class DiagnosticLog {
 
 struct Client {
   FrameClock& clock;
+  const Settings& settings;
   RandomSource& random;
   DiagnosticLog& log;
   SceneContext& scene;

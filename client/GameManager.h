@@ -1,10 +1,12 @@
 // The game around the scene: its modules, user interface and dialogues. Each may be missing; callers skip the
 // step.
 #pragma once
+#include <optional>
 #include <string_view>
 #include <vector>
 
 #include "client/UiMovie.h"
+#include "client/Vector3.h"
 #include "client/Vornesk.h"
 
 class CAdventureCamera;
@@ -27,6 +29,7 @@ class GamePlayingModule {
   virtual void SetNameForBossRebornUI(std::string_view name) = 0;
   virtual UiMovieValue* GetAndShowSubititleTitleUI() = 0;  // the narration caption
   virtual void UnLoadSubititleTitleUI() = 0;
+  virtual void Temp_SendGameEndToGS(int result) = 0;  // tells the game server
 };
 
 // A dungeon.
@@ -41,6 +44,7 @@ class GameCityModule {
  public:
   virtual ~GameCityModule() = default;
   virtual void GoToSceneByIDInCity(int scene) = 0;
+  virtual void ChangeNewCityModule(bool on) = 0;
 };
 
 class UIManager {
@@ -63,6 +67,12 @@ class CameraTrackMng {
  public:
   virtual ~CameraTrackMng() = default;
   virtual CAdventureCamera* GetActiveAdventureCamera() = 0;  // null while none is enabled
+};
+
+class FontConfig {
+ public:
+  virtual ~FontConfig() = default;
+  virtual void AddFontMap(std::string_view alias, std::string_view face) = 0;
 };
 
 class GameManager {
@@ -88,4 +98,16 @@ class GameManager {
   virtual void ExitSelectRole() = 0;
   virtual void OnGoToPlaying(int slot) = 0;
   virtual void OnLogout() = 0;
+
+  virtual FontConfig& CreateFontConfig(std::string_view name, std::string_view fontMovie,
+                                       std::string_view loadingFont, int language, int size) = 0;
+  virtual void LoadExcelDataTables() = 0;
+
+  // The city: where the player left it, written over both arguments, and the panels of its main screen
+  virtual void GetLocalPlayerPosAndDir(Vector3& position, Vector3& direction) = 0;
+  virtual void OpenChildOfSafeMainUI(int panel, std::optional<int> page) = 0;
+
+  // The endless tower
+  virtual void EnterEndlessTowerNextLayer() = 0;    // answered by OnEnterNewLayerCallBack
+  virtual void OnResetPlayTime(float seconds) = 0;  // what is left for the layer
 };

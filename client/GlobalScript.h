@@ -1,8 +1,10 @@
 // What the client asks and tells scripts that belong to the game or to a scene as a whole. Each runs on an
 // entity that stands in no scene. Several may know the same question; the client decides whom it asks.
 #pragma once
+#include <array>
 #include <optional>
 #include <string>
+#include <utility>
 
 #include "client/Script.h"
 
@@ -10,13 +12,61 @@ class GlobalScript : public Script {
  public:
   using Script::Script;
 
+  // The start
+  virtual int GetResourceVersion() { return 0; }
+  virtual void OnInitLanguageConfig(int /*language*/) {}  // from 1
+  virtual std::string_view GetMsgLoadingConfg() { return ""; }
+  virtual std::pair<std::string_view, int> GetDefaultEnterSceneNameAndID() { return {}; }
+  virtual bool IsRealTimeReConnect() { return false; }
+  virtual bool IsOpenCheatSystem() { return false; }
+  virtual int GetSelectCharPos() { return 0; }
+  virtual int GetLimitMaxFPS() { return 0; }
+  virtual std::array<int, 2> GetOneKeyBtnToChangeEquipConfig() { return {}; }
+
+  // The login
+  virtual std::array<int, 2> GetUserAndPossword() { return {}; }  // numbers leave the form empty
+  virtual std::string GetGameUpdateURL() { return ""; }
+  virtual int GetRolePos() { return 0; }
+  // The four parts of an address, the port, and 1.
+  virtual std::array<int, 6> GetIpAndPort() { return {}; }
+  virtual std::array<int, 6> GetIpAndPortInternet() { return {}; }
+
   // Scenes
   virtual Vornesk::GameModule OnGetGameModule(std::string_view /*scene*/) {
     return Vornesk::GameModule_PlayingFight;
   }
+  virtual std::string_view GetPreLoadPrefabsBySceneId(int /*scene*/) { return ""; }  // separated by commas
+  virtual std::array<int, 2> GetSkillGuideSceneId() { return {}; }
+  virtual int GetFightScenePassTime() { return 0; }
+  virtual int FuBenevaluate(float /*seconds*/) { return 0; }  // the grade of a cleared dungeon; 1 is the best
+  virtual void OnEnterNewLayerCallBack(int /*layer*/) {}      // of the endless tower
+  virtual void OnChangeNewCityModule(int /*module*/) {}
+  // Places a player who comes back to the city. False: the player stays where the client put it.
+  virtual bool UpdateLocalPlayerPosAndDir(PlayerCharacter&, int /*mode*/, int /*lastScene*/) { return false; }
+
+  // Loading screens
   virtual bool CanShowLoadingMap() { return false; }
+  virtual int GetCurShowLoadingMapText(int /*kind*/) { return -1; }  // a text id; -1 for none
+  virtual int GetCurShowLoadingForPro() { return -1; }
+  virtual int GetCurShowLoadingTextForCityID() { return -1; }
+  virtual int GetCurLoadingMapNum() { return 0; }
+  // One of the screen's pictures, as JSON.
+  virtual std::string GetCurShowLoadingMapName(int /*picture*/, int /*count*/) { return "{}"; }
+  // Whether a single picture fills the screen, and which.
+  virtual std::pair<bool, std::string_view> GerIsNeedFullScreen(int /*kind*/) { return {}; }
+  virtual std::array<float, 3> GetCurLoadingMapInfo() { return {}; }
+
+  // Touch
+  virtual std::array<int, 4> GetCurAreaForMultitouch() { return {}; }
+  virtual std::array<float, 2> GetThumbRelativePos() { return {}; }  // of the screen
+  virtual float GetThumbInchSize() { return 0; }
+  virtual bool GetThumbDefaultVisible() { return false; }
 
   // Players
+  virtual void OnInitNormalEffectInfo() {}
+  virtual std::string_view CPP_GetBrokenArmourEffectFile() { return ""; }
+  // The model of a high-level piece of equipment; -1 for none.
+  virtual int GetHighLevelEquipModel(int /*profession*/, int /*equipment*/) { return -1; }
   // The prefab of a player character; empty when there is none.
   virtual std::string GetProfessionPrefabPath(Vornesk::Profession, Vornesk::Department) { return ""; }
   // A player's property as scripts scale it; none when they leave it alone.

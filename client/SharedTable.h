@@ -18,6 +18,8 @@ struct SharedTable {
   Ref<UiMovie> mainLogo;
   Ref<UiMovie> mainCG;
 
+  bool Scene286ScripsControl = false;  // a run through the endless tower goes on
+
   // The screens whose input a shared window takes away
   Ref<UiMovie> mainLogin;
   Ref<UiMovie> mainCreatCharacter;

@@ -43,4 +43,5 @@ class UiMovieSystem {
   virtual UiMovie* Load(std::string_view path, int offsetX, int offsetY) = 0;
   virtual UiMovie* Find(std::string_view path) = 0;  // null while it is not loaded
   virtual void Unload(UiMovie* movie) = 0;           // null unloads nothing
+  virtual void UnloadAll() = 0;
 };

@@ -1,5 +1,6 @@
 #include "headless/Dungeon.h"
 
+#include "client/GlobalScript.h"
 #include "headless/Hero.h"
 #include "headless/Pilot.h"
 #include "headless/Stage.h"
@@ -7,6 +8,21 @@
 #include "headless/World.h"
 
 namespace {
+
+// What the client asks its scripts before it lets the player in.
+void Open(World& world, const std::string& folder) {
+  GlobalScript& game = world.Global("Scripts/GameScript");
+  GlobalScript& login = world.Global("Scripts/Login");
+  game.OnInitNetConnect();
+  game.OnLoadMsgBox();
+  game.OnLoadPormpMsgBox();
+  const std::array<int, 6> server = login.GetIpAndPort();
+  world.journal.Tell("client", "version {}, updates from {}, game server {}.{}.{}.{} port {}",
+                     game.GetResourceVersion(), login.GetGameUpdateURL(), server[0], server[1], server[2],
+                     server[3], server[4]);
+  world.game.module = game.OnGetGameModule(fmt::format("Scenes\\{0}\\{0}.scene", folder));
+  world.journal.Tell("loading", "tip {}", world.Global("Scripts/GameLoadingMap").GetCurShowLoadingMapText(0));
+}
 
 // The main layer may play a closing story, which then ends the dungeon.
 bool BeginsClosingStory(World& world) {
@@ -21,6 +37,7 @@ bool BeginsClosingStory(World& world) {
 
 Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript) {
   constexpr float patience = 60;  // seconds without a new volume or a hit
+  Open(world, folder);
   Pilot pilot(world, LayOut(world, folder));
   world.AddPlayer(playerScript, {-1000, 0, 0});
   world.Load();

@@ -71,10 +71,14 @@ class Fighter : public Figure, public virtual Character {
 
   const int m_id;
   std::deque<Vornesk::ControllerState> m_requests;
+
+ protected:
   const float m_fullHitPoints;
   float m_hitPoints;
   float m_armour;  // takes half of each hit until it breaks, and comes back after a while
   const float m_fullArmour;
+
+ private:
   float m_armourBack = 0;   // seconds until then
   Vector3 m_push{0};        // by a knock-back, per second
   float m_pushSeconds = 0;  // how long it lasts

@@ -68,7 +68,13 @@ void Playing::UnLoadSubititleTitleUI() {
   m_world.movies.Unload(m_world.movies.Find("the narration caption"));
 }
 
+void Playing::Temp_SendGameEndToGS(int result) {
+  m_world.journal.Record("playing", "Temp_SendGameEndToGS", result);
+}
+
 void City::GoToSceneByIDInCity(int scene) { m_world.journal.Record("city", "GoToSceneByIDInCity", scene); }
+
+void City::ChangeNewCityModule(bool on) { m_world.journal.Record("city", "ChangeNewCityModule", on); }
 
 void Fight::SetDuplicateEnd() {
   m_world.journal.Record("fight", "SetDuplicateEnd");
@@ -170,3 +176,28 @@ void Game::OnGoToPlaying(int slot) {
 }
 
 void Game::OnLogout() { m_world.journal.Record("game", "OnLogout"); }
+
+void Game::EnterEndlessTowerNextLayer() { m_world.journal.Record("game", "EnterEndlessTowerNextLayer"); }
+
+void Game::OnResetPlayTime(float seconds) { m_world.journal.Record("game", "OnResetPlayTime", seconds); }
+
+void Fonts::AddFontMap(std::string_view alias, std::string_view face) {
+  m_world.journal.Record("fonts", "AddFontMap", alias, face);
+}
+
+FontConfig& Game::CreateFontConfig(std::string_view name, std::string_view fontMovie,
+                                   std::string_view loadingFont, int language, int size) {
+  m_world.journal.Record("game", "CreateFontConfig", name, fontMovie, loadingFont, language, size);
+  return fonts;
+}
+
+void Game::LoadExcelDataTables() { m_world.journal.Record("game", "LoadExcelDataTables"); }
+
+void Game::GetLocalPlayerPosAndDir(Vector3& position, Vector3& direction) {
+  position = leftCityAt;
+  direction = {0, -1, 0};
+}
+
+void Game::OpenChildOfSafeMainUI(int panel, std::optional<int> page) {
+  m_world.journal.Record("game", "OpenChildOfSafeMainUI", panel, page.value_or(0));
+}

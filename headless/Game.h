@@ -27,6 +27,7 @@ class Playing : public GamePlayingModule {
   void SetNameForBossRebornUI(std::string_view name) override;
   UiMovieValue* GetAndShowSubititleTitleUI() override;
   void UnLoadSubititleTitleUI() override;
+  void Temp_SendGameEndToGS(int result) override;
 
   bool uisShown = true;
   bool uisInput = true;
@@ -52,6 +53,7 @@ class City : public GameCityModule {
  public:
   explicit City(World& world) : m_world(world) {}
   void GoToSceneByIDInCity(int scene) override;
+  void ChangeNewCityModule(bool on) override;
 
  private:
   World& m_world;
@@ -99,10 +101,25 @@ struct Role {
   int level = 1;
 };
 
+class Fonts : public FontConfig {
+ public:
+  explicit Fonts(World& world) : m_world(world) {}
+  void AddFontMap(std::string_view alias, std::string_view face) override;
+
+ private:
+  World& m_world;
+};
+
 class Game : public GameManager {
  public:
   explicit Game(World& world)
-      : playing(world), fight(world), city(world), ui(world), dialogues(world), m_world(world) {}
+      : playing(world),
+        fight(world),
+        city(world),
+        ui(world),
+        dialogues(world),
+        fonts(world),
+        m_world(world) {}
   GamePlayingModule* GetGamePlayingModule() override {
     return In(Vornesk::GameModule_PlayingCity) ? &playing : nullptr;
   }
@@ -126,6 +143,13 @@ class Game : public GameManager {
   void ExitSelectRole() override;
   void OnGoToPlaying(int slot) override;
   void OnLogout() override;
+  void EnterEndlessTowerNextLayer() override;
+  void OnResetPlayTime(float seconds) override;
+  FontConfig& CreateFontConfig(std::string_view name, std::string_view fontMovie,
+                               std::string_view loadingFont, int language, int size) override;
+  void LoadExcelDataTables() override;
+  void GetLocalPlayerPosAndDir(Vector3& position, Vector3& direction) override;
+  void OpenChildOfSafeMainUI(int panel, std::optional<int> page) override;
 
   Vornesk::GameModule module = Vornesk::GameModule_PlayingFight;
   Playing playing;
@@ -134,6 +158,8 @@ class Game : public GameManager {
   Ui ui;
   Dialogues dialogues;
   Tracks tracks;
+  Fonts fonts;
+  Vector3 leftCityAt{0};
   bool hasUi = true;
   std::array<std::optional<Role>, 3> roles;
   std::optional<int> played;  // the slot of the role that enters the game

@@ -26,6 +26,16 @@ Hero::Hero(World& world, std::string_view script, Vector3 position)
   Call([](Script& script) { script.PostInitProperties(); });
 }
 
+void Hero::SetHp(float points) {
+  world.journal.Record(GetKey(), "SetHp", points);
+  m_hitPoints = points;
+}
+
+void Hero::SetArmour(float points) {
+  world.journal.Record(GetKey(), "SetArmour", points);
+  m_armour = points;
+}
+
 void Hero::OnSkillStart(int skill) {
   world.journal.Record(GetKey(), "OnSkillStart", skill);
   world.journal.Tell(GetKey(), "begins skill {}", skill);

@@ -11,6 +11,10 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   Hero(World& world, std::string_view script, Vector3 position);
   RPG_PlayerControllerComponent* GetController() override { return &m_control; }
   Vornesk::Profession GetProfession() const override { return profession; }
+  float GetMaxHP() const override { return m_fullHitPoints; }
+  void SetHp(float points) override;
+  float GetMaxArmour() const override { return m_fullArmour; }
+  void SetArmour(float points) override;
   void OnSkillStart(int skill) override;
   void OnSkillFinish(int skill) override;
   void SetPlayerIsFireWeaponSkill(bool on) override;

@@ -49,3 +49,7 @@ void Movies::Unload(UiMovie* movie) {
   m_journal.Record((*found)->path, "Unload");
   m_movies.erase(found);
 }
+
+void Movies::UnloadAll() {
+  while (!m_movies.empty()) Unload(m_movies.back().get());
+}

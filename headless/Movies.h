@@ -15,6 +15,7 @@ class Movies : public UiMovieSystem {
   UiMovie* Load(std::string_view path, int offsetX, int offsetY) override;
   UiMovie* Find(std::string_view path) override;
   void Unload(UiMovie* movie) override;
+  void UnloadAll() override;
 
  private:
   class Movie;

@@ -44,13 +44,15 @@ World::World(const ScriptLibrary& library, unsigned seed)
       movies(journal),
       sounds(journal),
       view(journal),
-      client{clock, dice, *this, *this, game, *this, movies, sounds, pointer, view, device, shared} {}
+      client{clock,  settings, dice,    *this, *this,  game,  *this,
+             movies, sounds,   pointer, view,  device, shared} {}
 
 World::~World() = default;
 
 void World::Frame() {
   clock.step = FrameTime;
   clock.now += FrameTime;
+  clock.processorTime = clock.now;
   journal.now = clock.now;
   for (size_t i = 0; i < m_globals.size(); ++i) m_globals[i]->Update(FrameTime);
   for (size_t i = 0; i < things.size(); ++i) {  // scripts add to them meanwhile

@@ -96,6 +96,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   const ScriptLibrary& library;
   Journal journal;
   FrameClock clock;
+  Settings settings;
   Dice dice;
   SharedTable shared;
   Game game;

@@ -28,8 +28,29 @@ int Refuse(const std::string& why) {
   return 2;
 }
 
-int Play(const std::string& folder, unsigned seed, const std::string& playerScript) {
+// Each is an option and may also stand in a file.
+void AddSettings(CLI::App& app, Settings& settings) {
+  const auto isPart = CLI::Range(0, 255).description("");
+  const auto isWebAddress = [](const std::string& url) {
+    return url.starts_with("http://") || url.starts_with("https://") ? "" : url + " is no web address";
+  };
+  app.add_option("--lan-server", settings.lanServer, "the game server in the local network")
+      ->type_name("ADDRESS")
+      ->delimiter('.')
+      ->check(isPart);
+  app.add_option("--internet-server", settings.internetServer, "the public game server")
+      ->type_name("ADDRESS")
+      ->delimiter('.')
+      ->check(isPart);
+  app.add_option("--update-url", settings.updateUrl, "where the client finds updates")->check(isWebAddress);
+  app.set_config("--settings", "", "file of options, one a line: lan-server = 10.0.0.5");
+  app.allow_config_extras(CLI::config_extras_mode::error);
+}
+
+int Play(const std::string& folder, unsigned seed, const std::string& playerScript,
+         const Settings& settings) {
   World world(AllScripts(), seed);
+  world.settings = settings;
   world.journal.story = [](double time, std::string_view who, const std::string& what) {
     fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
   };
@@ -56,6 +77,8 @@ int main(int argc, char** argv) {
   app.add_option("--department", department, "1 or 2: the profession's first or second weapon");
   app.add_flag("--scenes", scenes, "list the scenes");
   app.add_flag("--scripts", scripts, "list the paths of all scripts");
+  Settings settings;
+  AddSettings(app, settings);
   try {
     app.parse(argc, argv);
   } catch (const CLI::CallForHelp& help) {
@@ -77,5 +100,5 @@ int main(int argc, char** argv) {
   const std::string playerScript = ScriptOf(static_cast<Vornesk::Profession>(known - std::begin(professions)),
                                             static_cast<Vornesk::Department>(department - 1));
   if (!AllScripts().Find(playerScript)) return Refuse(fmt::format("{} has no script yet", playerScript));
-  return Play(folder, seed, playerScript);
+  return Play(folder, seed, playerScript, settings);
 }

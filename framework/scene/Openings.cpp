@@ -26,5 +26,8 @@ void InitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession, cons
   camera.InitialPitch = view.InitialPitch;
   camera.RelativeLookAtHeight = view.RelativeLookAtHeight;
   if (view.InitialYaw) camera.InitialYaw = view.InitialYaw;
-  camera.CameraDistance = profession == Vornesk::Profession_TianZui ? 650 : 800;
+  const bool fights = profession == Vornesk::Profession_TieDan ||
+                      profession == Vornesk::Profession_XuanYuanHuang ||
+                      profession == Vornesk::Profession_SuRuoQin;
+  camera.CameraDistance = fights ? 800 : 650;
 }

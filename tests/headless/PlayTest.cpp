@@ -1,6 +1,7 @@
 #include <sys/wait.h>
 
 #include <cstdio>
+#include <fstream>
 
 #include "headless/Dungeon.h"
 #include "headless/Stage.h"
@@ -103,6 +104,27 @@ TEST(CommandLine, RefusesWhatItDoesNotKnowInOneLine) {
     EXPECT_EQ(answer.output.compare(0, 6, "play: "), 0) << answer.output;
     EXPECT_EQ(answer.output.find('\n'), answer.output.size() - 1) << answer.output;
   }
+}
+
+TEST(CommandLine, ReadsItsSettingsFromAFile) {
+  const std::string path = testing::TempDir() + "settings";
+  const auto playWith = [&](const std::string& settings) {
+    std::ofstream(path) << settings;
+    return PlayWith("--settings " + path);
+  };
+  const Answer fine = playWith("# ours\nlan-server = 10.0.0.5\nupdate-url = https://updates.example/\n");
+  EXPECT_EQ(fine.status, 0);
+  EXPECT_NE(fine.output.find("updates from https://updates.example/, game server 10.0.0.5 port 2008"),
+            std::string::npos);
+  for (const char* wrong : {"lan-server = 10.0.0.500", "lan-server = 10.0.0", "internet-server = here",
+                            "update-url = updates.example", "lan-sever = 10.0.0.5"}) {
+    SCOPED_TRACE(wrong);
+    const Answer answer = playWith(wrong);
+    EXPECT_EQ(answer.status, 2);
+    const std::string name(wrong, std::string(wrong).find(' '));
+    EXPECT_NE(answer.output.find(name), std::string::npos) << answer.output;
+  }
+  EXPECT_EQ(PlayWith("--settings /nowhere/settings").status, 2);
 }
 
 }  // namespace

@@ -91,4 +91,88 @@ TEST_F(GameScriptTest, ChoosesTheModuleByTheExactPathOfTheScene) {
             Vornesk::GameModule_PlayingCity);
 }
 
+TEST_F(GameScriptTest, AnswersByLimitsAndTables) {
+  EXPECT_EQ(script.FuBenevaluate(89.9f), 1);
+  EXPECT_EQ(script.FuBenevaluate(90), 2);
+  EXPECT_EQ(script.FuBenevaluate(149.9f), 3);
+  EXPECT_EQ(script.FuBenevaluate(150), 4);
+
+  EXPECT_EQ(script.GetHighLevelEquipModel(1, 25100), 2047);
+  EXPECT_EQ(script.GetHighLevelEquipModel(0, 21100), -1);  // another profession's
+  EXPECT_EQ(script.GetHighLevelEquipModel(3, 31100), -1);
+  EXPECT_EQ(script.GetHighLevelEquipModel(-1, 11100), -1);
+
+  for (int language : {0, 4, 5}) script.OnInitLanguageConfig(language);
+  EXPECT_EQ(Calls("CreateFontConfig"),
+            Lines{"CH_TRA, UI/Localization/fonts_tr.swf, Fonts/Loading_chinesefan.fnt, 4, 50"});
+
+  script.OnChangeNewCityModule(5);  // not in the city
+  world.game.module = Vornesk::GameModule_PlayingCity;
+  for (int module : {5, 0, 2, 1}) script.OnChangeNewCityModule(module);
+  EXPECT_EQ(Calls("ChangeNewCityModule"), (Lines{"true", "false"}));
+}
+
+TEST_F(GameScriptTest, ReturnsAPlayerToWhereItsSceneIsEntered) {
+  struct Case {
+    int scene;
+    float x;
+    const char* panel;  // and its page, 0 for none
+  };
+  const Vector3 start(1, 2, 3);
+  world.game.leftCityAt = {7, 8, 9};
+  Hero& player = Player(start);
+  const Vector3 facing = player.direction;
+  for (const Case& row : std::initializer_list<Case>{{321, -2545.519f, "23, 2"},
+                                                     {325, -2545.519f, "23, 2"},  // the tenth of its page
+                                                     {161, -2545.519f, "23, 3"},
+                                                     {454, -2545.519f, "23, 12"},
+                                                     {155, -2545.519f, "23, 1"},
+                                                     {467, -2545.519f, "23, 4"},
+                                                     {466, -2545.519f, "23, 12"},
+                                                     {286, -919.8055f, "34, 0"},
+                                                     {260, -919.8055f, "32, 0"},
+                                                     {508, -919.8055f, "32, 0"},
+                                                     {262, -1035.107f, "33, 0"},
+                                                     {287, -130.9177f, "36, 0"},
+                                                     {281, 7, "32, 0"}}) {
+    SCOPED_TRACE(row.scene);
+    EXPECT_TRUE(script.UpdateLocalPlayerPosAndDir(player, 1, row.scene));
+    EXPECT_EQ(player.position.x, row.x);
+    EXPECT_EQ(Calls("OpenChildOfSafeMainUI").back(), row.panel);
+  }
+  EXPECT_EQ(player.direction, facing);
+
+  player.position = start;
+  EXPECT_FALSE(script.UpdateLocalPlayerPosAndDir(player, 1, 101));
+  EXPECT_FALSE(script.UpdateLocalPlayerPosAndDir(player, 0, 321));
+  EXPECT_EQ(player.position, start);
+}
+
+TEST_F(GameScriptTest, CarriesThePlayerToTheNextLayerOfTheTower) {
+  Hero& player = Player();
+  world.Add("Trigger12");
+  world.movies.Load("UI/UI_MainUi_01.swf", 0, 0);
+  world.shared.Scene286ScripsControl = true;
+  script.OnEnterNewLayerCallBack(12);  // the tower has not been prepared
+  EXPECT_EQ(Calls("SetHp"), Lines{});
+
+  EXPECT_EQ(script.GetPreLoadPrefabsBySceneId(286), "");
+  script.OnEnterNewLayerCallBack(12);
+  EXPECT_EQ(Calls("SetHp"), Lines{"1500"});
+  EXPECT_EQ(Calls("SetArmour"), Lines{"400"});
+  world.Run(2.9f);
+  EXPECT_EQ(Calls("ShowSceneDlg"), Lines{});
+  world.Run(0.2f);
+  EXPECT_EQ(Calls("ShowSceneDlg"), Lines{"70672, 70772, -1"});
+  EXPECT_EQ(player.position, Vector3(0, 0, 2440));
+  EXPECT_EQ(Calls("SetEndlessTowerLayer"), Lines{"12"});
+  EXPECT_EQ(Calls("OnResetPlayTime"), Lines{"90"});
+  EXPECT_EQ(Calls("MyTriggerAllTargets").size(), 1u);
+
+  script.OnEnterNewLayerCallBack(13);
+  world.shared.Scene286ScripsControl = false;  // the run ends meanwhile
+  world.Run(4);
+  EXPECT_EQ(player.position, Vector3(0, 0, 2440));
+}
+
 }  // namespace

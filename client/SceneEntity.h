@@ -2,7 +2,9 @@
 #pragma once
 #include <string>
 #include <string_view>
+#include <variant>
 
+#include "client/Colour.h"
 #include "client/Components.h"
 #include "client/Routine.h"
 #include "client/SharedTable.h"
@@ -21,13 +23,22 @@ class SceneEntity : public Object {
   virtual const std::string& GetKey() const = 0;
   virtual Vector3 GetPosition() const = 0;
   virtual void SetPosition(Vector3 position) = 0;
-  virtual Vector3 GetDirection() const = 0;  // the facing, of length 1
+  virtual Vector3 GetDirection() const = 0;    // the facing, of length 1
+  virtual Vector3 GetOrientation() const = 0;  // the same as angles in degrees
+  virtual void SetOrientation(Vector3 angles) = 0;
+  virtual void IncOrientation(Vector3 angles) = 0;
+  virtual Vector3 GetScaling() const = 0;
+  virtual void SetScaling(Vector3 scale) = 0;
   virtual void SetVisible(bool visible) = 0;
   virtual void Remove() = 0;  // inside a callback of its own it goes when that callback has returned
   virtual SceneEntity* GetChild(int index) = 0;
 
   // What the level sets for this entity under that name, or the script's own choice where it sets nothing.
-  virtual std::string GetExposed(std::string_view name, std::string_view otherwise) const = 0;
+  template <class Value>
+  Value GetExposed(std::string_view name, Value otherwise) const {
+    const Value* set = std::get_if<Value>(FindExposed(name));
+    return set ? *set : otherwise;
+  }
 
   // Fires everything linked to a trigger: a monster trigger spawns its wave.
   virtual void MyTriggerAllTargets() = 0;
@@ -57,17 +68,21 @@ class SceneEntity : public Object {
   }
 
  protected:
-  virtual Script* ScriptAt(size_t index) = 0;  // null past the last
+  using Exposed = std::variant<float, Vector3, std::string>;
+  virtual const Exposed* FindExposed(std::string_view name) const = 0;  // null when the level sets nothing
+  virtual Script* ScriptAt(size_t index) = 0;                           // null past the last
   virtual Component* FindComponent(std::string_view type, std::string_view instanceName) = 0;
   virtual Component& AddComponentOfType(std::string_view type, std::string_view instanceName) = 0;
 };
 
-// Has a key space of its own: one key may name both an entity and an effect.
-class ParticleEffect : public Object {
+// Has a key space of its own: one key may name both an effect and another entity.
+class ParticleEffect : public virtual SceneEntity {
  public:
-  virtual Vector3 GetPosition() const = 0;
-  virtual void SetPosition(Vector3 position) = 0;
-  virtual void SetVisible(bool visible) = 0;
   virtual void Restart() = 0;
-  virtual void Remove() = 0;
+  virtual void KeepAfterFinish() = 0;  // it no longer goes when its particles have ended
+};
+
+class SceneLight : public virtual SceneEntity {
+ public:
+  virtual void SetColour(Colour colour) = 0;
 };

@@ -33,6 +33,7 @@ class Script {
   virtual void OnAfterSceneUnloaded() {}
   virtual void OnThink() {}  // every frame
   virtual void OnDestroy() {}
+  virtual void OnTrigger(SceneEntity& /*source*/, std::string_view /*target*/) {}  // a trigger fired at it
   virtual void OnTimer(std::string_view /*callback*/) {
   }  // a CallbackTimer of the entity reached a registered time
   virtual void OnAnimationEvent(std::string_view /*event*/, int /*value*/) {}

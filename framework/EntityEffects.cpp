@@ -1,8 +1,8 @@
 #include "framework/EntityEffects.h"
 
-#include <algorithm>
+#include <fmt/format.h>
 
-#include "client/Client.h"
+#include <algorithm>
 
 static FadeOutEffect* NewFade(Client& client) {
   const auto made = client.scene.InstantiatePrefab({0, 0, 0}, "Prefabs/Effect/FadeInOutEffect.vprefab");
@@ -38,3 +38,34 @@ void FadeOutEffect::OnThink() {
     mFadeOutScreenMask->SetColour({.alpha = static_cast<int>(255 * std::clamp(mPercent, 0.f, 1.f))});
   }
 }
+
+void ScaleTo(SceneEntity& entity, float targetScale, float seconds, float holdSeconds) {
+  if (!entity.GetScript<ScaleEntityEffect>()) entity.Attach("Scripts/Util/ScaleEntityEffect");
+  entity.GetScript<ScaleEntityEffect>()->ScaleNow(targetScale, seconds, holdSeconds);
+}
+
+void ScaleEntityEffect::ScaleNow(float target, float seconds, float hold) {
+  constexpr float least = 0.01f;
+  if (target < least) client.log.Error(fmt::format("非法的缩放值:{},必须 >= 0.01", target));
+  if (!oldScaleVal) oldScaleVal = self.GetScaling();
+  m_scaling = Scale(std::max(target, least), seconds, hold);
+  m_scaling.Resume(0);
+}
+
+Routine ScaleEntityEffect::Scale(float target, float seconds, float hold) {
+  co_await Move(self.GetScaling().x, target, seconds);
+  if (hold != 0) {
+    co_await WaitForSecond(hold);
+    co_await Move(target, 1, seconds);
+  }
+  self.SetScaling(*std::exchange(oldScaleVal, std::nullopt));
+}
+
+Routine ScaleEntityEffect::Move(float from, float to, float seconds) {
+  for (Clock clock; !clock.Reached(seconds); co_await NextFrame()) {
+    self.SetScaling(Vector3(from + (to - from) * clock.Now() / seconds));
+  }
+  self.SetScaling(Vector3(to));
+}
+
+void RotateOwner::Reset() { self.SetOrientation({0, 0, client.random.Real(180) - 90}); }

@@ -226,8 +226,9 @@ std::vector<Volume*> LayOut(World& world, const std::string& folder) {
     auto* there = dynamic_cast<Thing*>(world.GetEntity(key));  // it carries a script
     PlaceGate(world, there ? *there : world.Add(key), heights);
   }
-  for (const auto& effect : rehearsal.effects) {
-    if (!world.GetEffect(effect->key)) world.AddEffect(effect->key);
+  for (const auto& thing : rehearsal.things) {
+    const bool effect = dynamic_cast<Effect*>(thing.get());
+    if (effect && !world.GetEffect(thing->GetKey())) world.AddEffect(thing->GetKey());
   }
   return route;
 }

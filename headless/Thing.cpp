@@ -42,11 +42,6 @@ SceneEntity* Thing::GetChild(int index) {
   return index >= 0 && index < static_cast<int>(children.size()) ? children[index].get() : nullptr;
 }
 
-std::string Thing::GetExposed(std::string_view name, std::string_view otherwise) const {
-  const auto set = exposed.find(name);
-  return set == exposed.end() ? std::string(otherwise) : set->second;
-}
-
 void Thing::MyTriggerAllTargets() { world.journal.Record(m_key, "MyTriggerAllTargets"); }
 
 void Thing::Run(Routine routine) {
@@ -70,6 +65,11 @@ Component* Thing::FindComponent(std::string_view type, std::string_view instance
 Component& Thing::AddComponentOfType(std::string_view type, std::string_view instanceName) {
   m_parts.push_back({std::string(type), std::string(instanceName), Make(type, instanceName)});
   return *m_parts.back().component;
+}
+
+const SceneEntity::Exposed* Thing::FindExposed(std::string_view name) const {
+  const auto found = exposed.find(name);
+  return found == exposed.end() ? nullptr : &found->second;
 }
 
 void Thing::Attach(std::string_view path) {
@@ -107,22 +107,22 @@ void Thing::Update(float dt) {
   std::erase_if(m_routines, [](const Routine& routine) { return !routine; });
 }
 
+Effect::Effect(World& world, std::string key, Vector3 position)
+    : SceneEntity(world.client), Thing(world, std::move(key), position) {}
+
 void Effect::SetPosition(Vector3 to) {
-  m_world.journal.Record(key, "SetPosition", to);
-  m_position = to;
+  world.journal.Record(GetKey(), "SetPosition", to);
+  position = to;
 }
 
 void Effect::SetVisible(bool visible) {
-  m_world.journal.Record(key, "SetVisible", visible);
-  if (visible) m_world.journal.Tell(key, "shows");
+  Thing::SetVisible(visible);
+  if (visible) world.journal.Tell(GetKey(), "shows");
 }
 
 void Effect::Restart() {
-  m_world.journal.Record(key, "Restart");
-  m_world.journal.Tell(key, "shows");
+  world.journal.Record(GetKey(), "Restart");
+  world.journal.Tell(GetKey(), "shows");
 }
 
-void Effect::Remove() {
-  m_world.journal.Record(key, "Remove");
-  removed = true;
-}
+void Effect::KeepAfterFinish() { world.journal.Record(GetKey(), "KeepAfterFinish"); }

@@ -20,10 +20,14 @@ class Thing : public virtual SceneEntity {
   Vector3 GetPosition() const override { return position; }
   void SetPosition(Vector3 to) override;
   Vector3 GetDirection() const override { return direction; }
+  Vector3 GetOrientation() const override { return orientation; }
+  void SetOrientation(Vector3 angles) override { orientation = angles; }
+  void IncOrientation(Vector3 angles) override { orientation += angles; }
+  Vector3 GetScaling() const override { return scale; }
+  void SetScaling(Vector3 to) override { scale = to; }
   void SetVisible(bool visible) override;
   void Remove() override;
   SceneEntity* GetChild(int index) override;
-  std::string GetExposed(std::string_view name, std::string_view otherwise) const override;
   void MyTriggerAllTargets() override;
   void SetIsNeedTriggerTarget(bool fires) override { firesTargets = fires; }
   void Run(Routine routine) override;
@@ -38,15 +42,18 @@ class Thing : public virtual SceneEntity {
   World& world;
   Vector3 position;
   Vector3 direction{1, 0, 0};
+  Vector3 orientation{0, 0, 0};  // of props; who walks has a direction
+  Vector3 scale{1, 1, 1};
   bool removed = false;  // answers no look-up any more, and goes at the end of the frame
   bool firesTargets = true;
-  std::map<std::string, std::string, std::less<>> exposed;  // what the level sets for it
+  std::map<std::string, Exposed, std::less<>> exposed;  // what the level sets for it
   std::vector<std::unique_ptr<Thing>> children;
   std::vector<std::unique_ptr<Script>> scripts;
 
  protected:
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;
   Component& AddComponentOfType(std::string_view type, std::string_view instanceName) override;
+  const Exposed* FindExposed(std::string_view name) const override;
   Script* ScriptAt(size_t index) override { return index < scripts.size() ? scripts[index].get() : nullptr; }
 
  private:
@@ -62,20 +69,11 @@ class Thing : public virtual SceneEntity {
   std::vector<Routine> m_routines;
 };
 
-class Effect : public ParticleEffect {
+class Effect : public Thing, public virtual ParticleEffect {
  public:
-  Effect(World& world, std::string key, Vector3 position)
-      : key(std::move(key)), m_world(world), m_position(position) {}
-  Vector3 GetPosition() const override { return m_position; }
+  Effect(World& world, std::string key, Vector3 position);
   void SetPosition(Vector3 to) override;
   void SetVisible(bool visible) override;
   void Restart() override;
-  void Remove() override;
-
-  const std::string key;
-  bool removed = false;
-
- private:
-  World& m_world;
-  Vector3 m_position;
+  void KeepAfterFinish() override;
 };

@@ -65,7 +65,6 @@ void World::Frame() {
   }
   std::erase_if(gates, [](const Gate& gate) { return gate.thing->removed; });
   std::erase_if(things, [](const auto& thing) { return thing->removed; });
-  std::erase_if(effects, [](const auto& effect) { return effect->removed; });
 }
 
 void World::Run(float seconds) {
@@ -92,10 +91,7 @@ Thing& World::Add(std::string key, Vector3 position) { return Put<Thing>(std::mo
 
 Volume& World::AddVolume(std::string key, Vector3 position) { return Put<Volume>(std::move(key), position); }
 
-Effect& World::AddEffect(std::string key, Vector3 position) {
-  effects.push_back(std::make_unique<Effect>(*this, std::move(key), position));
-  return *effects.back();
-}
+Effect& World::AddEffect(std::string key, Vector3 position) { return Put<Effect>(std::move(key), position); }
 
 Mob& World::AddMonster(std::string_view script, Vector3 position) {
   return Put<Mob>(fmt::format("{}#{}", Kind(script).name, m_numbers + 1), script, position);
@@ -132,19 +128,17 @@ Vector3 World::Walk(Vector3 from, Vector3 to) const {
   return to;
 }
 
-SceneEntity* World::GetEntity(std::string_view key) {
+Thing* World::Find(std::string_view key, bool effect) {
   for (const auto& thing : things) {
-    if (!thing->removed && thing->GetKey() == key) return thing.get();
+    if (!thing->removed && thing->GetKey() == key &&
+        effect == (dynamic_cast<Effect*>(thing.get()) != nullptr))
+      return thing.get();
   }
   return nullptr;
 }
 
-ParticleEffect* World::GetEffect(std::string_view key) {
-  for (const auto& effect : effects) {
-    if (!effect->removed && effect->key == key) return effect.get();
-  }
-  return nullptr;
-}
+SceneEntity* World::GetEntity(std::string_view key) { return Find(key, false); }
+ParticleEffect* World::GetEffect(std::string_view key) { return dynamic_cast<Effect*>(Find(key, true)); }
 
 std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string_view path) {
   journal.Record("scene", "InstantiatePrefab", position, path);

@@ -108,7 +108,6 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   Client client;
 
   std::vector<std::unique_ptr<Thing>> things;
-  std::vector<std::unique_ptr<Effect>> effects;
   std::vector<Gate> gates;
   float end = 1e9f;  // nobody walks further along x
   std::vector<PendingHit> hits;
@@ -119,6 +118,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
 
  private:
   void DealHits();
+  Thing* Find(std::string_view key, bool effect);
   std::vector<std::unique_ptr<Thing>> m_globals;
   int m_numbers = 0;
 };

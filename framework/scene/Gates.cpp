@@ -11,6 +11,10 @@ static std::string WallOf(std::string_view gate) {
   return fmt::format("Effect_Wall_{:0>2}", gate.substr(numbered.size()));
 }
 
+void Raise(SceneEntity& entity, float height) {
+  entity.SetPosition(entity.GetPosition() + Vector3(0, 0, height));
+}
+
 bool RaiseGate(Client& client, std::string_view key, float height) {
   const std::string wallKey = WallOf(key);
   SceneEntity* gate = client.scene.GetEntity(key);

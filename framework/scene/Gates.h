@@ -65,10 +65,7 @@ class GateScript : public Script {
   bool m_waiting = false;
 };
 
-// Moves an entity or an effect up from where it stands, or down by a negative height.
-template <class Thing>
-void Raise(Thing& thing, float height) {
-  thing.SetPosition(thing.GetPosition() + Vector3(0, 0, height));
-}
+// Moves an entity up from where it stands, or down by a negative height.
+void Raise(SceneEntity& entity, float height);
 // The gate together with its wall effect; false when the scene lacks either, and then neither moves.
 bool RaiseGate(Client& client, std::string_view gate, float height);

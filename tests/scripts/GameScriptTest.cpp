@@ -56,6 +56,17 @@ TEST_F(GameScriptTest, TheConnectionWindowLoadsOrOffersToConnectAgain) {
   EXPECT_FALSE(playing.input);
 }
 
+TEST_F(GameScriptTest, CaptionsNeedALevel) {
+  OnLoadSubititleTitle(world.client, 71286, 3);
+  EXPECT_EQ(Calls("showTitle"), Lines{"71286, 3"});
+  world.game.module = Vornesk::GameModule_Login;
+  OnLoadSubititleTitle(world.client, 71286, 3);
+  OnUnLoadSubititleTitle(world.client);
+  EXPECT_EQ(Calls("showTitle").size(), 1u);
+  EXPECT_EQ(Calls("Print"), (Lines{"OnLoadSubititleTitle Fail no find playModule",
+                                   "UnLoadSubititleTitle Fail no find playModule"}));
+}
+
 TEST_F(GameScriptTest, LogoAndFilmHoldTheFlagUntilTheyAreGone) {
   script.BeCalled_OnAfterSceneLoaded();
   script.BeCalled_LoadGameCG();

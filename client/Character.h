@@ -11,7 +11,9 @@ class CharacterController : public Component {
   virtual void SetState(Vornesk::ControllerState state) = 0;
   virtual Character* GetTarget() = 0;
   virtual void EnableUpdateMotionDeltaFromHBT(bool on) = 0;  // motion comes from the animation while on
+  // Stretches a skill's own motion so that it reaches the target, up to that distance, until it is reset.
   virtual void UpdateSkillMotionScaleToTarget(float distance) = 0;
+  virtual void ResetSkllMotionScale(float scale) = 0;
   virtual void PerfromEffectOnTarget(Vector3 position, std::string_view particle, float seconds) = 0;
 };
 
@@ -22,6 +24,13 @@ class RPG_AiControllerComponent : public virtual CharacterController {
   virtual void AcquireTarget() = 0;
   virtual void EnableMoveToTarget(bool on) = 0;
   virtual void SetPointWithoutTarget(Vector3 point) = 0;  // where to go while there is no target
+};
+
+// One state of a player's controller, as far as scripts may change it.
+class ControllerState {
+ public:
+  virtual ~ControllerState() = default;
+  virtual void SetProperty(std::string_view name, float value) = 0;
 };
 
 class RPG_PlayerControllerComponent : public virtual CharacterController {
@@ -36,6 +45,7 @@ class RPG_PlayerControllerComponent : public virtual CharacterController {
   virtual bool IsEPressed() = 0;
   virtual bool IsAnyKeyPressed() = 0;
 
+  virtual ControllerState& GetState(Vornesk::ControllerState state) = 0;
   // Fires a skill: the client answers with OnSetCurSkillID and the state kSkillAttacking.
   virtual void FireSkillAttack(int skill) = 0;
   // The button fires that skill next; -1 gives it back its own.
@@ -49,7 +59,6 @@ class RPG_PlayerControllerComponent : public virtual CharacterController {
   virtual void UpdateTargetPointFromMoveDirAndFindNPC(float radius) = 0;
   virtual void FindAndSetFocusAttackTarget() = 0;  // picks and faces the attack target
   virtual Character* FindAndSetAttackableTarget(float angle, float range, bool keep) = 0;
-  virtual void ResetSkllMotionScale(float scale) = 0;
 };
 
 class Character : public virtual SceneEntity {

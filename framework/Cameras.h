@@ -1,6 +1,12 @@
-// Steps of the player's camera that skills with a camera move of their own end with.
+// The player's camera during skills.
 #pragma once
+#include <optional>
 
 class SceneEntity;
 
+// A skill with a camera move of its own ends with this.
 void OnCameraActionExit_Skeleton(SceneEntity& entity);
+
+// A skill that moves fast sets the camera's stiffness on entry, and gives back on exit what it was.
+std::optional<float> SetSkillCameraStiffness(SceneEntity& entity);
+void ResetSkillCameraStiffness(SceneEntity& entity, std::optional<float> m_fOldStiffness);

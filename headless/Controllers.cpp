@@ -21,6 +21,11 @@ void Control::UpdateSkillMotionScaleToTarget(float distance) {
   m_owner.approach = distance;
 }
 
+void Control::ResetSkllMotionScale(float scale) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "ResetSkllMotionScale", scale);
+  m_owner.approach = 0;
+}
+
 void Control::PerfromEffectOnTarget(Vector3 position, std::string_view particle, float seconds) {
   m_owner.world.journal.Record(m_owner.GetKey(), "PerfromEffectOnTarget", position, particle, seconds);
   m_owner.world.journal.Tell(m_owner.GetKey(), "marks {}", position);
@@ -89,8 +94,4 @@ Character* HeroControl::FindAndSetAttackableTarget(float angle, float range, boo
   m_hero.world.journal.Record(m_hero.GetKey(), "FindAndSetAttackableTarget", angle, range, keep);
   m_hero.Aim();
   return m_hero.Target();
-}
-
-void HeroControl::ResetSkllMotionScale(float scale) {
-  m_hero.world.journal.Record(m_hero.GetKey(), "ResetSkllMotionScale", scale);
 }

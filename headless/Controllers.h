@@ -1,5 +1,6 @@
 // The controllers that scripts see on a fighter.
 #pragma once
+#include <map>
 #include <optional>
 
 #include "client/Character.h"
@@ -14,6 +15,7 @@ class Control : public virtual CharacterController {
   Character* GetTarget() override;
   void EnableUpdateMotionDeltaFromHBT(bool on) override;
   void UpdateSkillMotionScaleToTarget(float distance) override;
+  void ResetSkllMotionScale(float scale) override;
   void PerfromEffectOnTarget(Vector3 position, std::string_view particle, float seconds) override;
 
  protected:
@@ -40,6 +42,13 @@ struct Input {
   bool Any() const { return attackPressed || move || button || q || e; }
 };
 
+struct StateProperties : ControllerState {
+  void SetProperty(std::string_view name, float value) override {
+    if (name == "m_fMoveSpeed") m_fMoveSpeed = value;
+  }
+  float m_fMoveSpeed = 0;
+};
+
 class HeroControl : public Control, public RPG_PlayerControllerComponent {
  public:
   explicit HeroControl(Hero& owner);
@@ -50,6 +59,7 @@ class HeroControl : public Control, public RPG_PlayerControllerComponent {
   bool IsQPressed() override;
   bool IsEPressed() override;
   bool IsAnyKeyPressed() override;
+  StateProperties& GetState(Vornesk::ControllerState state) override { return m_states[state]; }
   void FireSkillAttack(int skill) override;
   void SetButtonSkillIndex(Vornesk::SkillButton button, int skill) override;
   void SetASkillIDResetTime(float seconds) override;
@@ -60,8 +70,8 @@ class HeroControl : public Control, public RPG_PlayerControllerComponent {
   void UpdateTargetPointFromMoveDirAndFindNPC(float radius) override;
   void FindAndSetFocusAttackTarget() override;
   Character* FindAndSetAttackableTarget(float angle, float range, bool keep) override;
-  void ResetSkllMotionScale(float scale) override;
 
  private:
   Hero& m_hero;
+  std::map<Vornesk::ControllerState, StateProperties> m_states;
 };

@@ -288,3 +288,9 @@ void Fighter::WalkTo(Vector3 goal, float dt) {
   direction = way / distance;
   position = world.Walk(position, position + direction * std::min(distance, speed * dt));
 }
+
+void Fighter::Approach(float dt) {
+  if (approach <= 0 || !Target() || glm::distance(position, Target()->GetPosition()) <= 100) return;
+  WalkTo(Target()->GetPosition(), dt);
+  approach -= speed * dt;
+}

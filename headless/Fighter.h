@@ -63,6 +63,7 @@ class Fighter : public Figure, public virtual Character {
   virtual void Died() = 0;
   bool Stunned() const;
   void WalkTo(Vector3 goal, float dt);
+  void Approach(float dt);  // while a skill carries it to its target
 
  private:
   void Enter(Vornesk::ControllerState next);

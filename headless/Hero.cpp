@@ -126,8 +126,12 @@ void Hero::Act(float dt) {
     Request(Vornesk::kIdling);
   } else if (state == Vornesk::kDashing) {
     position = world.Walk(position, position + direction * (700 * dt));
+  } else if (state == Vornesk::kMiaoMiaoXuanFeng) {
+    position = world.Walk(position, position + direction * (m_control.GetState(state).m_fMoveSpeed * dt));
   } else if (state == Vornesk::kSkillAttacking && stateSeconds > 10) {
     Request(Vornesk::kIdling);  // the skill's animation is over, whatever its script waits for
+  } else if (state == Vornesk::kSkillAttacking) {
+    Approach(dt);
   }
 }
 

@@ -69,10 +69,7 @@ void Mob::Act(float dt) {
   if (state == Vornesk::kIdling && hasWill) Request(Rest());
   if (state != Vornesk::kBehaviorTree) return;
   if (InSkill()) {
-    if (approach > 0 && Target() && glm::distance(position, Target()->GetPosition()) > 100) {
-      WalkTo(Target()->GetPosition(), dt);
-      approach -= speed * dt;
-    }
+    Approach(dt);
     bool over = true;
     Call([&](Script& script) { over = script.OnSkillActionTick(dt) && over; });
     if (over) StopSkill();

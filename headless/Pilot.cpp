@@ -4,6 +4,9 @@
 #include "headless/Volume.h"
 #include "headless/World.h"
 
+// Near enough for every weapon
+static constexpr float Reach = 100;
+
 void Pilot::Frame(float dt) {
   Hero& hero = *m_world.hero;
   hero.input = {};
@@ -29,10 +32,10 @@ void Pilot::Fight(Hero& hero, float distance) {
   if (distance < 300 && inChain && m_frame % 8 == 0) {
     const bool finish = hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_D) && m_world.dice.Whole(0, 3) == 0;
     hero.input.button = finish ? Vornesk::SKILL_BUTTON_TYPE_D : Vornesk::SKILL_BUTTON_TYPE_A;
-  } else if (distance < 300 && !inChain && m_skillIn <= 0) {
+  } else if (distance < Reach && !inChain && m_skillIn <= 0) {
     m_skillIn = 4;
     hero.input.button = m_world.dice.Whole(0, 3);
-  } else if (distance < 300) {
+  } else if (distance < Reach) {
     hero.input.attack = true;
     hero.input.attackPressed = m_frame % 8 == 0;
   } else if (distance > 450 && m_dashIn <= 0) {

@@ -31,7 +31,7 @@ Routine MeleeAttacking::OnTick() {
       Strike(hit, hitIndex++);
     }
     co_await clock.Until(stage.window);
-    controller.SetNeedStopEffectWhenBreaked(false);
+    if (m_combo.effectsOutlast) controller.SetNeedStopEffectWhenBreaked(false);
     while (!bContinueAttack && !(bContinueAttack = controller.IsPrimaryPressed())) {
       if (controller.IsMovePressed()) {
         controller.SetState(Vornesk::kMoving);

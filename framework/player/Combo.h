@@ -13,8 +13,10 @@ struct Combo {
     float end;
   };
   std::vector<Stage> stages;
-  bool damageFirst = false;  // deals a hit before it knocks the target back
-  bool shoots = false;       // a hit arrives when its bullet does
+  bool damageFirst = false;       // deals a hit before it knocks the target back
+  bool shoots = false;            // a hit arrives when its bullet does
+  bool stopsEffectsOnly = false;  // a hit-stop leaves the attack animation running
+  bool effectsOutlast = false;    // from the window on, effects go on when the combo is broken off
 };
 
 class MeleeAttacking : public FSMState {
@@ -30,7 +32,7 @@ class MeleeAttacking : public FSMState {
 
   Player& m_owner;
   const Combo m_combo;
-  HitStop m_hitStop;
+  HitStop m_hitStop{0.1f, m_combo.stopsEffectsOnly};
   bool bContinueAttack = false;
   float m_fCheckFollowAttackTime = 0;  // until a held button counts
 };

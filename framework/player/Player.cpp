@@ -44,7 +44,7 @@ void HitStop::OnPreTick(float dt, Player& owner) {
   if (m_fActionPlaySpeed >= 1) return;
   m_fElsTime += dt;
   if (m_fElsTime > m_seconds) m_fActionPlaySpeed = 1;
-  owner.self.GetBehaviourGraph().SetFloatVar("AttackAniPlaySpeed", m_fActionPlaySpeed);
+  if (!m_effectsOnly) owner.self.GetBehaviourGraph().SetFloatVar("AttackAniPlaySpeed", m_fActionPlaySpeed);
   owner.SetParticleSpeed(m_fActionPlaySpeed);
 }
 

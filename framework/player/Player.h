@@ -82,7 +82,8 @@ struct PlayerSettings {
 // Slows or freezes the attack animation and its effects for a moment after a hit.
 class HitStop {
  public:
-  explicit HitStop(float seconds = 0.1f) : m_seconds(seconds) {}
+  explicit HitStop(float seconds = 0.1f, bool effectsOnly = false)
+      : m_seconds(seconds), m_effectsOnly(effectsOnly) {}
   void Begin(float speed) {  // 0 freezes; it takes effect in the next frame
     m_fActionPlaySpeed = speed;
     m_fElsTime = 0;
@@ -92,6 +93,7 @@ class HitStop {
 
  private:
   const float m_seconds;
+  const bool m_effectsOnly;  // leaves the attack animation alone
   float m_fActionPlaySpeed = 1;
   float m_fElsTime = 0;
 };

@@ -77,7 +77,7 @@ void innerStateJuFengZhanStyle::OnExit() {
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(false);
   m_hitStop.End(m_owner);
   const Chain::Closes closes = m_actionsInfo.chain.closes;
-  if (closes == Chain::AtBreak || closes == Chain::AtExit || (closes == Chain::AtEnd && m_bBreaked))
+  if (closes == Chain::AtEnd ? m_bBreaked : closes != Chain::Never)
     m_owner.Controller().SetASkillIDResetTime(0);
   if (m_actionsInfo.OnExit) m_actionsInfo.OnExit(m_owner);
   OnCameraActionExit_Skeleton(m_owner.self);
@@ -123,7 +123,7 @@ bool JuFengZhanStyleAttack(const DamageAction& hit, Character& owner, int skill,
     } else if (hit.m_nKnockDownType) {
       DoKnockDown(*target, *hit.m_nKnockDownType);
     }
-    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, *target);
+    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, *target, hit.attackDirection);
   }
   return !targets.empty();
 }

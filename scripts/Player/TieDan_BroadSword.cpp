@@ -21,7 +21,8 @@ const Combo stateTieDanMeleeAttacking = {
                 0.88f,
                 1.53f},
                {{At(0.4f).Cone(350, 120).KnockBack(0.1f, 200, KnockBack_Center).Stop(0)}, 1.35f, 1.38f}},
-    .damageFirst = true};
+    .damageFirst = true,
+    .effectsOutlast = true};
 
 const std::vector<PlayerSkillEntry> skills = {
     {ShuangXuanZhan, Plain<innerStateShuangXuanZhan>{}},

@@ -10,10 +10,12 @@ namespace {
 using namespace gSkillID;
 
 const Combo stateTieDanHammerMeleeAttacking = {
-    .stages = {
-        {{At(0.4f).Cone(350, 120).KnockBack(0.5f, 100, KnockBack_Left).Stop(0)}, 0.6f, 2.4f},
-        {{At(0.27f).Cone(350, 120).KnockBack(0.5f, 100, KnockBack_Right).Stop(0).From(1)}, 0.6f, 1.93f},
-        {{At(0.43f).Cone(350, 120).KnockBack(1.5f, 200, KnockBack_Center).Stop(0)}, 1, 2.7f}}};
+    .stages = {{{At(0.4f).Cone(350, 120).KnockBack(0.5f, 100, KnockBack_Left).Stop(0)}, 0.6f, 2.4f},
+               {{At(0.27f).Cone(350, 120).KnockBack(0.5f, 100, KnockBack_Right).Stop(0).From(1)},
+                0.6f,
+                1.93f},
+               {{At(0.43f).Cone(350, 120).KnockBack(1.5f, 200, KnockBack_Center).Stop(0)}, 1, 2.7f}},
+    .effectsOutlast = true};
 
 // The two middle steps of the second chain strike alike.
 PlayerActionsInfo Whirl(int skill, int next) {

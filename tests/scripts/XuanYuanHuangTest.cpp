@@ -70,4 +70,20 @@ TEST_F(XuanYuanHuangTest, TheLastBlowOfTheComboFreezesOnlyItsEffects) {
   EXPECT_TRUE(Calls("SetFloatVar").empty());
 }
 
+TEST_F(XuanYuanHuangTest, TheVortexHoldsWhomItCatchesUntilItBursts) {
+  Hero& hero = With("Loop");
+  enemy.position.x = 280;
+  hero.Fire(XYH_ZhoneJie02);
+  hero.input.move = true;  // heeded only once it is over
+  world.Run(2.45f);
+  Lines hits(21, Hit(XYH_ZhoneJie02, 1));
+  hits.front() = Hit(XYH_ZhoneJie02, 0);
+  EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"), hits);
+  EXPECT_EQ(Calls("ApplyKnockBack").front(), "(1, 0, 0), 0.1, 30");
+  EXPECT_EQ(Calls("ApplyKnockBack").back(), "(1, 0, 0), 1, 5");
+  EXPECT_TRUE(Calls("SetState").empty());
+  world.Run(0.2f);
+  EXPECT_EQ(Calls("SetState"), Lines{std::to_string(Vornesk::kMoving)});
+}
+
 }  // namespace

@@ -27,6 +27,7 @@ class GamePlayingModule {
                                            std::string_view soundGroup, std::string_view soundEvent,
                                            bool canStop) = 0;
   virtual void SetNameForBossRebornUI(std::string_view name) = 0;
+  virtual bool GetIsCompleteByTaskID(int task) = 0;
   virtual UiMovieValue* GetAndShowSubititleTitleUI() = 0;  // the narration caption
   virtual void UnLoadSubititleTitleUI() = 0;
   virtual void Temp_SendGameEndToGS(int result) = 0;  // tells the game server

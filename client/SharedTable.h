@@ -1,9 +1,14 @@
 // Every value that crosses from one script to another, in one place. An unset value is one that nobody wrote.
 #pragma once
+#include <map>
 #include <optional>
+#include <string>
 
 #include "client/Object.h"
 #include "client/UiMovie.h"
+#include "client/Vector3.h"
+
+class SceneEntity;
 
 // Lives as long as the client.
 struct SharedTable {
@@ -23,6 +28,11 @@ struct SharedTable {
   // The screens whose input a shared window takes away
   Ref<UiMovie> mainLogin;
   Ref<UiMovie> mainCreatCharacter;
+
+  // The cut-scene that runs
+  std::map<std::string, Ref<SceneEntity>, std::less<>> objRole;  // its actors; it may have removed them
+  std::optional<Vector3> qubPlayerPosition;  // where the player stood, for as long as it is parked
+  std::optional<bool> bVisiableOfMainUI;     // true once a dialogue was opened; unset without a cut-scene
 };
 
 // Written on an entity for the scripts of others, and lives as long as it.

@@ -27,7 +27,10 @@ class Graph : public Part<BehaviourGraph> {
     if (name == "AttackAniPlaySpeed") owner.traces.attackSpeed = value;
     if (name == "MoveAniPlaySpeed") owner.traces.moveSpeed = value;
   }
-  void TriggerEvent(std::string_view name) override { Record("TriggerEvent", name); }
+  void TriggerEvent(std::string_view name) override {
+    Record("TriggerEvent", name);
+    owner.OnGraphEvent(name);
+  }
   Vector3 GetBonePosition(std::string_view) const override {  // all of them just ahead
     return owner.position + owner.direction * 50.f;
   }

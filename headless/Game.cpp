@@ -104,7 +104,9 @@ void Dialogues::ShowDialogueUI(int dialogue) {
 
 void Dialogues::OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
   m_world.journal.Record("dialogues", "OnRegisterEvent", entity ? entity->GetKey() : "none");
-  if (entity) m_listeners.emplace_back(entity);
+  const bool registered = std::any_of(m_listeners.begin(), m_listeners.end(),
+                                      [&](const Ref<SceneEntity>& own) { return own.get() == entity; });
+  if (entity && !registered) m_listeners.emplace_back(entity);
 }
 
 void Dialogues::UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
@@ -113,17 +115,21 @@ void Dialogues::UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
 }
 
 void Dialogues::Update(float dt) {
-  if (m_left <= 0) return;
+  if (!Open()) return;
   m_left -= dt;
-  if (m_left > 0) return;
+  if (!Open()) Close(false);
+}
+
+void Dialogues::Close(bool skipped) {
+  m_left = 0;
   const int closed = m_dialogue;
-  m_world.journal.Tell("dialogue", "{} closes", closed);
+  m_world.journal.Tell("dialogue", "{} {}", closed, skipped ? "is skipped" : "closes");
   std::erase_if(m_listeners, [](const Ref<SceneEntity>& listener) { return !listener; });
   const auto listeners = m_listeners;  // a handler may register and unregister
   for (const Ref<SceneEntity>& listener : listeners) {
     if (!listener) continue;
     dynamic_cast<Thing&>(*listener).Call([&](Script& script) {
-      script.OnDialogueEvent(Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE, closed, false);
+      script.OnDialogueEvent(Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE, closed, skipped);
     });
   }
   if (listeners.empty()) m_world.game.playing.uisShown = true;

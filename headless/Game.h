@@ -2,6 +2,7 @@
 #pragma once
 #include <array>
 #include <optional>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -25,6 +26,7 @@ class Playing : public GamePlayingModule {
   void ShowSubititleUIAndPlaySound(bool show, int speakerText, int lineText, std::string_view soundGroup,
                                    std::string_view soundEvent, bool canStop) override;
   void SetNameForBossRebornUI(std::string_view name) override;
+  bool GetIsCompleteByTaskID(int task) override { return completeTasks.count(task) > 0; }
   UiMovieValue* GetAndShowSubititleTitleUI() override;
   void UnLoadSubititleTitleUI() override;
   void Temp_SendGameEndToGS(int result) override;
@@ -33,6 +35,7 @@ class Playing : public GamePlayingModule {
   bool uisInput = true;
   bool input = true;
   bool inputMap = true;
+  std::set<int> completeTasks;
   bool rebornEffect = false;
 
  private:
@@ -79,9 +82,12 @@ class Dialogues : public DialogueManager {
   void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) override;
   void UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) override;
   void Update(float dt);
+  void Skip() { Close(true); }  // as a player in a hurry does
   bool Open() const { return m_left > 0; }
 
  private:
+  void Close(bool skipped);
+
   World& m_world;
   std::vector<Ref<SceneEntity>> m_listeners;
   int m_dialogue = 0;
@@ -131,7 +137,7 @@ class Game : public GameManager {
   }
   Vornesk::GameModule GetCurrentGameModule() override { return module; }
   UIManager* GetUIManager() override { return hasUi ? &ui : nullptr; }
-  DialogueManager* GetDialogueManager() override { return &dialogues; }
+  DialogueManager* GetDialogueManager() override { return hasDialogues ? &dialogues : nullptr; }
   CameraTrackMng* GetCameraTrackMng() override { return &tracks; }
   std::vector<AiCharacter*> GetAiMonsterList() override;
   void AddToFakeDepthOfField(SceneEntity& entity) override;
@@ -161,6 +167,7 @@ class Game : public GameManager {
   Fonts fonts;
   Vector3 leftCityAt{0};
   bool hasUi = true;
+  bool hasDialogues = true;
   std::array<std::optional<Role>, 3> roles;
   std::optional<int> played;  // the slot of the role that enters the game
 

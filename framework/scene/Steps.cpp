@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
+#include "client/Character.h"
 #include "client/Client.h"
-#include "client/SceneEntity.h"
+#include "framework/EntityEffects.h"
 
 Step Step::After(float seconds) const {
   Step later = *this;
@@ -49,6 +50,12 @@ Step RestartEffects(std::initializer_list<std::string_view> keys) {
   }};
 }
 
+Step Fire(std::initializer_list<std::string_view> triggers) {
+  return {[keys = std::vector(triggers)](SceneEntity& self) {
+    for (std::string_view key : keys) FireTrigger(self.client, key);
+  }};
+}
+
 Step FireOneOf(std::initializer_list<std::string_view> triggers) {
   const std::vector<std::string_view> keys = triggers;
   return {.take =
@@ -57,4 +64,21 @@ Step FireOneOf(std::initializer_list<std::string_view> triggers) {
                 FireTrigger(self.client, keys[self.client.random.Whole(0, last)]);
               },
           .spawners = keys};
+}
+
+Step FadeIn(float seconds) {
+  return {[seconds](SceneEntity& self) { FadeIn(self.client, seconds); }};
+}
+
+Step PlaySound(std::string_view group, std::string_view event) {
+  return {[=](SceneEntity& self) {
+    if (PlayerCharacter* player = self.client.vornesk.GetLocalPlayer())
+      player->PlaySoundOfEvent(group, event);
+  }};
+}
+
+Step EndDungeon() {
+  return {[](SceneEntity& self) {
+    if (GameFightModule* fight = self.client.game.GetGameFightModule()) fight->SetDuplicateEnd();
+  }};
 }

@@ -1,0 +1,30 @@
+// What every cut-scene stands on. It takes the screen, the input and the place from the player, moves staged
+// actors on, opens dialogues, and gives everything back. What is missing on the way is skipped.
+#pragma once
+#include <string_view>
+#include <utility>
+#include <vector>
+
+class SceneEntity;
+struct Client;
+
+using StoryCast = std::vector<std::pair<std::string_view, std::string_view>>;  // role, key of its actor
+
+void SetVisiableOfMainUI(Client& client, bool visible);  // with the player's input
+void SetPlayerOutOfScreen(Client& client);               // until the cut-scene closes
+
+void GetRolesEntityByKeys(Client& client, const StoryCast& cast);  // it is the running one from now on
+SceneEntity* GetRole(Client& client, std::string_view role);       // of the running cast
+void RoleToNextAction(Client& client, SceneEntity* actor);
+
+// The listener's scripts hear of its end. False when nothing can open it.
+bool PlayDialogue(SceneEntity& listener, int dialogue);
+
+// Removes the cast, brings the player back and fades in from black.
+void CloseAndRemoveThisAction(Client& client, float fadeSeconds = 2);
+// For a cut-scene that ends with its scene.
+void ForgetCutScene(Client& client);
+
+void PlaySubTitleWithSound(Client& client, int text, float seconds, std::string_view soundGroup = "",
+                           std::string_view soundEvent = "");
+bool GetIsTaskComplete(Client& client, int task);

@@ -1,0 +1,113 @@
+#include "framework/scene/Story.h"
+
+#include <algorithm>
+
+#include "client/Client.h"
+#include "framework/Windows.h"
+
+bool StoryScript::BeginAt(Story::Start now) {
+  if (m_story.start != now || !m_story.CanBegin(client)) return false;
+  self.Run(Tell(Begin(m_story)));
+  return true;
+}
+
+void StoryScript::OnAnimationEvent(std::string_view event, int) {
+  for (const Story::Mark& mark : m_story.events) {
+    if (mark.event == event) self.Run(Tell(mark.steps));
+  }
+}
+
+void StoryScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
+  if (type != Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE || !m_talk) return;
+  if (!skipped && dialogue != m_talk->dialogue) return;  // a skip may name a later part of the dialogue
+  const OpenTalk over = *std::exchange(m_talk, {});
+  const bool ends = skipped && !over.goesOnIfSkipped && !m_story.skipped.empty();
+  self.Run(Tell(ends ? m_story.skipped : over.then));
+}
+
+Routine StoryScript::Tell(StorySteps steps) {
+  for (auto step = steps.begin(); step != steps.end(); ++step) {
+    co_await WaitForSecond(step->wait);
+    if (step->step.take) step->step.take(self);
+    if (step->dialogue == 0) continue;
+    m_talk = {step->dialogue, step->goesOnIfSkipped, StorySteps(step + 1, steps.end())};
+    if (PlayDialogue(self, step->dialogue)) co_return;
+    m_talk.reset();
+  }
+}
+
+// Its actors may be missing, or gone with an earlier story: nobody would ever end it.
+bool Story::CanBegin(Client& client) const {
+  if (cast.empty()) return true;
+  return std::any_of(cast.begin(), cast.end(), [&](const auto& actor) {
+    return std::find(starts.begin(), starts.end(), actor.first) != starts.end() &&
+           client.scene.GetEntity(actor.second);
+  });
+}
+
+void Story::Describe(Surroundings& surroundings) const {
+  surroundings.entered = start == OnEntry || start == OnClear;
+}
+
+static Story StartingAt(Story::Start start, Story story) {
+  story.start = start;
+  return story;
+}
+Story AtLoad(Story story) { return StartingAt(Story::AtLoad, std::move(story)); }
+Story OnEntry(Story story) { return StartingAt(Story::OnEntry, std::move(story)); }
+Story OnClear(Story story) { return StartingAt(Story::OnClear, std::move(story)); }
+Story AtExit(Story story) { return StartingAt(Story::AtExit, std::move(story)); }
+
+StorySteps Begin(const Story& story) {
+  if (story.cast.empty()) return {story.before, story.then};
+  const Step takeTheStage = {[cast = story.cast](SceneEntity& self) {
+    SetVisiableOfMainUI(self.client, false);
+    SetPlayerOutOfScreen(self.client);
+    GetRolesEntityByKeys(self.client, cast);
+  }};
+  return {story.before, takeTheStage, Show(story.shows), Next(story.starts), story.then};
+}
+
+StoryStep Wait(float seconds) { return {.wait = seconds}; }
+StoryStep Talk(int dialogue) { return {.dialogue = dialogue}; }
+StoryStep TalkAndGoOn(int dialogue) { return {.dialogue = dialogue, .goesOnIfSkipped = true}; }
+
+Step Next(Roles roles) {
+  return {[roles = std::move(roles)](SceneEntity& self) {
+    for (std::string_view role : roles) RoleToNextAction(self.client, GetRole(self.client, role));
+  }};
+}
+
+static Step SetVisible(Roles roles, bool visible) {
+  return {[roles = std::move(roles), visible](SceneEntity& self) {
+    for (std::string_view role : roles) {
+      if (SceneEntity* actor = GetRole(self.client, role)) actor->SetVisible(visible);
+    }
+  }};
+}
+Step Show(Roles roles) { return SetVisible(std::move(roles), true); }
+Step Hide(Roles roles) { return SetVisible(std::move(roles), false); }
+
+Step Say(SubtitleGroup lines) {
+  return {[lines = std::move(lines)](SceneEntity& self) { ToastSubititle(self, lines); }};
+}
+
+Step Narrate(int text, float seconds, std::string_view soundGroup, std::string_view soundEvent) {
+  return {
+      [=](SceneEntity& self) { PlaySubTitleWithSound(self.client, text, seconds, soundGroup, soundEvent); }};
+}
+
+Step EndNarration() {
+  return {[](SceneEntity& self) { OnUnLoadSubititleTitle(self.client); }};
+}
+
+Step ShowUis() {
+  return {[](SceneEntity& self) {
+    if (GamePlayingModule* module = self.client.game.GetGamePlayingModule())
+      module->ShowCurrentShowingUIs(true);
+  }};
+}
+
+Step Close(float fadeSeconds) {
+  return {[fadeSeconds](SceneEntity& self) { CloseAndRemoveThisAction(self.client, fadeSeconds); }};
+}

@@ -1,0 +1,25 @@
+#include "headless/Actor.h"
+
+#include "headless/World.h"
+
+Actor::Actor(World& world, std::string key)
+    : SceneEntity(world.client), Figure(world, std::move(key), {0, 0, 0}) {}
+
+void Actor::OnGraphEvent(std::string_view name) {
+  if (name != "ShowTime") return;
+  world.journal.Tell(GetKey(), "goes on");
+  if (actions.empty()) return;
+  m_marks.insert(m_marks.end(), actions.front().begin(), actions.front().end());
+  actions.pop_front();
+  m_nextMark = 1;
+}
+
+void Actor::Update(float dt) {
+  Thing::Update(dt);
+  if (m_marks.empty() || world.game.dialogues.Open() || (m_nextMark -= dt) > 0) return;
+  m_nextMark = 1;
+  const std::string mark = m_marks.front();
+  m_marks.pop_front();
+  world.lastProgress = world.clock.now;
+  Call([&](Script& script) { script.OnAnimationEvent(mark, 0); });
+}

@@ -1,0 +1,129 @@
+#include "framework/scene/Story.h"
+
+#include "headless/Actor.h"
+#include "tests/Fixture.h"
+
+namespace {
+
+const StorySteps release = {Close(1), Fire({"BOSSTrigger"})};
+const Story meeting = {
+    .cast = {{"XiaoMi", "Story_XiaoMi"}, {"TieDan", "Story_TieDan"}, {"Camera", "Story_Camera"}},
+    .before = {FadeIn(1), Wait(0.5f)},
+    .shows = {"XiaoMi", "TieDan"},
+    .starts = {"Camera"},
+    .then = {PlaySound("Music", "Begin")},
+    .events = {{"Event_Voice", {Narrate(71502, 4, "PangBai", "PangBai_05")}},
+               {"Event_Talk", {Talk(209), Next({"XiaoMi", "Camera"})}},
+               {"Event_Shout", {Say({{2, 0, 40012, 71127}}), Hide({"TieDan"})}},
+               {"Event_End", {EndNarration(), release}}},
+    .skipped = {ShowUis(), release}};
+
+struct StoryTest : Fixture {
+  static constexpr Vector3 Here{300, 20, 5};
+
+  template <class Settings>
+  void Attach(Thing& thing, const Settings& settings) {
+    thing.scripts.push_back(MakeScript(thing, settings));
+  }
+  void AddActor(const std::string& key, std::deque<Actor::Marks> actions) {
+    Actor& actor = world.Put<Actor>(key);
+    Attach(actor, meeting);
+    actor.actions = std::move(actions);
+  }
+  void AddCast() {
+    AddActor("Story_Camera", {{"Event_Voice", "Event_Talk"}, {"Event_Nothing", "Event_End"}});
+    AddActor("Story_XiaoMi", {{"Event_Shout"}});
+    AddActor("Story_TieDan", {});
+  }
+  void Enter() {
+    volume.Call([&](Script& script) { script.OnObjectEnter(volume); });
+  }
+  bool Parked() const { return world.hero->position.z < -9000; }
+  bool HasScreen() const {
+    const Playing& playing = world.game.playing;
+    return playing.uisShown && playing.input && playing.inputMap;
+  }
+
+  const Story byTrigger = OnEntry(meeting);
+  Volume& volume = world.AddVolume("StoryTrigger", {5000, 0, 0});
+  Volume& boss = world.AddVolume("BOSSTrigger", {9000, 0, 0});
+};
+
+TEST_F(StoryTest, TakesThePlayerThroughACutSceneAndGivesEverythingBack) {
+  Player(Here);
+  AddCast();
+  Attach(volume, byTrigger);
+  world.movies.Load("UI/UI_MainUi_01.swf", 0, 0);
+  Enter();
+  EXPECT_FALSE(Parked());  // waits for the fade
+  world.Run(0.6f);
+  EXPECT_TRUE(Parked());
+  EXPECT_FALSE(world.game.playing.input || world.game.playing.inputMap);
+  EXPECT_EQ(journal.All("Story_Camera"), Lines{"TriggerEvent(ShowTime)"});
+  EXPECT_EQ(journal.All("Story_XiaoMi"), Lines{"SetVisible(true)"});
+
+  world.Run(2);
+  EXPECT_EQ(Calls("showTitle"), Lines{"71502, 4"});
+  EXPECT_EQ(Calls("PlaySoundOfEvent"), (Lines{"Music, Begin", "PangBai, PangBai_05"}));
+  EXPECT_EQ(Calls("ShowDialogueUI"), Lines{"209"});
+  EXPECT_FALSE(world.game.playing.uisShown);
+  world.Run(Dialogues::Seconds);
+  EXPECT_EQ(journal.All("Story_XiaoMi").back(), "TriggerEvent(ShowTime)");
+  world.Run(1.1f);
+  EXPECT_EQ(Calls("ShowSubititleUIAndPlaySound").size(), 1);
+
+  world.Run(2);
+  EXPECT_EQ(world.hero->position, Here);
+  EXPECT_TRUE(HasScreen());
+  EXPECT_EQ(Calls("PlayBtnShow"), (Lines{"false", "false", "true"}));  // a dialogue had shown them again
+  for (const char* key : {"Story_Camera", "Story_XiaoMi", "Story_TieDan"})
+    EXPECT_FALSE(world.GetEntity(key)) << key;
+  EXPECT_EQ(journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});
+  world.hero->goal = {900, 0, 0};
+  world.hero->input.move = true;
+  world.Run(0.5f);
+  EXPECT_GT(world.hero->position.x, Here.x + 50);
+
+  Enter();  // its actors are gone: nobody could end it
+  world.Run(1);
+  EXPECT_FALSE(Parked());
+  EXPECT_TRUE(HasScreen());
+}
+
+TEST_F(StoryTest, EndsOnceWhenADialogueIsSkipped) {
+  Player(Here);
+  AddCast();
+  Attach(volume, byTrigger);
+  Enter();
+  world.Run(3);
+  ASSERT_TRUE(world.game.dialogues.Open());
+  world.game.dialogues.Skip();
+  EXPECT_EQ(world.hero->position, Here);
+  EXPECT_TRUE(HasScreen());
+  world.Run(10);
+  EXPECT_EQ(journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});
+  EXPECT_TRUE(Calls("ShowSubititleUIAndPlaySound").empty());
+}
+
+TEST_F(StoryTest, ReachesItsEndWhateverIsMissing) {
+  const std::pair<const char*, std::function<void()>> missing[] = {
+      {"the player", [] {}},
+      {"an actor", [&] { Player(Here), world.GetEntity("Story_XiaoMi")->Remove(); }},
+      {"the trigger of what follows", [&] { boss.Remove(); }},
+      {"the camera, and so the whole story", [&] { world.GetEntity("Story_Camera")->Remove(); }},
+      {"the dialogues", [&] { world.game.hasDialogues = false; }},
+  };
+  Attach(volume, byTrigger);
+  for (const auto& [what, remove] : missing) {
+    SCOPED_TRACE(what);
+    AddCast();
+    remove();
+    Enter();
+    world.Run(10);
+    EXPECT_TRUE(HasScreen());
+    EXPECT_TRUE(Calls("Error").empty());
+    EXPECT_TRUE(!world.hero || world.hero->position == Here);
+  }
+}
+
+}  // namespace

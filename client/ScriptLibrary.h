@@ -16,6 +16,13 @@ struct Surroundings {
   int clears = 0;                     // waves that it counts: it sits on as many volumes
   std::vector<std::string> spawners;  // monster triggers that only scripts fire; they carry it too
 
+  struct CutScene {
+    std::vector<std::string> actors;  // the keys; one that begins comes first
+    std::vector<std::string> marks;   // the animation events that lead through it, in order
+    bool acts;                        // the script sits on one of the actors
+  };
+  std::vector<CutScene> cutScenes;
+
   std::vector<int> skills;   // of a character
   std::vector<int> buttons;  // the skills on a player's own buttons, A first
 };

@@ -51,7 +51,9 @@ Outcome PlayDungeon(World& world, const std::string& folder, const std::string& 
       closing = BeginsClosingStory(world);
       if (!closing) return Outcome::Won;
     }
-    if (world.clock.now - world.lastProgress > patience) return Outcome::Stuck;
+    // A closing story that gives the player back leaves the end to the client.
+    const bool over = closing && world.game.playing.input;
+    if (world.clock.now - world.lastProgress > patience) return over ? Outcome::Won : Outcome::Stuck;
   }
   return Outcome::Won;
 }

@@ -4,6 +4,7 @@
 #include <map>
 #include <set>
 
+#include "headless/Actor.h"
 #include "headless/Mob.h"
 #include "headless/Volume.h"
 #include "headless/World.h"
@@ -103,6 +104,33 @@ std::vector<std::string> Wave(World& world, const std::string& folder, bool with
   return wave;
 }
 
+// The actors of the cut-scenes. The scripts of one cut-scene name the same marks and share its actors: each sits
+// on another one, and the first actor raises all marks.
+class Casts {
+ public:
+  explicit Casts(World& world) : m_world(world) {}
+
+  // Where a script that acts sits; null for any other.
+  Thing* PlaceOf(const ScriptOfScene& script) {
+    Thing* place = nullptr;
+    for (const Surroundings::CutScene& scene : script.needs.cutScenes) {
+      std::vector<Actor*>& cast = m_casts[scene.marks];
+      if (cast.empty()) {
+        for (const std::string& key : scene.actors) cast.push_back(&m_world.Put<Actor>(key));
+        if (!cast.empty()) cast.front()->actions = {{scene.marks.begin(), scene.marks.end()}};
+      }
+      const auto free =
+          std::find_if(cast.begin(), cast.end(), [](Actor* actor) { return actor->scripts.empty(); });
+      if (scene.acts && free != cast.end()) place = *free;
+    }
+    return place;
+  }
+
+ private:
+  World& m_world;
+  std::map<std::vector<std::string>, std::vector<Actor*>> m_casts;  // by their marks
+};
+
 // Everything that carries a script. Answers the volumes that the player passes, one behind the other.
 std::vector<Volume*> AddScripts(World& world, const std::vector<ScriptOfScene>& scripts) {
   std::set<std::string, InOrder> keys;
@@ -110,6 +138,7 @@ std::vector<Volume*> AddScripts(World& world, const std::vector<ScriptOfScene>& 
   std::vector<Volume*> route;
   for (const std::string& key : keys)
     route.push_back(&world.AddVolume(key, {ArenaLength * static_cast<float>(route.size()), 0, 0}));
+  Casts casts(world);
   for (const ScriptOfScene& script : scripts) {
     for (Volume* volume : route) {
       if (script.volumes.contains(volume->GetKey())) volume->Attach(script.path);
@@ -119,7 +148,8 @@ std::vector<Volume*> AddScripts(World& world, const std::vector<ScriptOfScene>& 
       spawner.remote = true;
       spawner.Attach(script.path);
     }
-    if (!script.needs.entered) world.Add(script.Name()).Attach(script.path);
+    Thing* actor = casts.PlaceOf(script);
+    if (!script.needs.entered) (actor ? *actor : world.Add(script.Name())).Attach(script.path);
   }
   return route;
 }

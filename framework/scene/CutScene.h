@@ -2,13 +2,19 @@
 // actors on, opens dialogues, and gives everything back. What is missing on the way is skipped.
 #pragma once
 #include <string_view>
-#include <utility>
 #include <vector>
 
 class SceneEntity;
 struct Client;
 
-using StoryCast = std::vector<std::pair<std::string_view, std::string_view>>;  // role, key of its actor
+// A role, and the key of the actor that plays it.
+struct StoryRole {
+  StoryRole(std::string_view name, std::string_view key) : name(name), key(key) {}
+  StoryRole(const char* name) : name(name), key(name) {}  // plays itself
+  std::string_view name;
+  std::string_view key;
+};
+using StoryCast = std::vector<StoryRole>;
 
 void SetVisiableOfMainUI(Client& client, bool visible);  // with the player's input
 void SetPlayerOutOfScreen(Client& client);               // until the cut-scene closes

@@ -38,15 +38,23 @@ Routine StoryScript::Tell(StorySteps steps) {
 
 // Its actors may be missing, or gone with an earlier story: nobody would ever end it.
 bool Story::CanBegin(Client& client) const {
-  if (cast.empty()) return true;
-  return std::any_of(cast.begin(), cast.end(), [&](const auto& actor) {
-    return std::find(starts.begin(), starts.end(), actor.first) != starts.end() &&
-           client.scene.GetEntity(actor.second);
-  });
+  return cast.empty() || std::any_of(cast.begin(), cast.end(), [&](const StoryRole& role) {
+           return Starts(role) && client.scene.GetEntity(role.key);
+         });
+}
+
+bool Story::Starts(const StoryRole& role) const {
+  return std::find(starts.begin(), starts.end(), role.name) != starts.end();
 }
 
 void Story::Describe(Surroundings& surroundings) const {
-  surroundings.entered = start == OnEntry || start == OnClear;
+  surroundings.entered = surroundings.entered || start == OnEntry || start == OnClear;
+  Surroundings::CutScene scene = {.acts = start == Elsewhere || start == AtLoad};
+  for (const StoryRole& role : cast) {
+    scene.actors.insert(Starts(role) ? scene.actors.begin() : scene.actors.end(), std::string(role.key));
+  }
+  for (const Mark& mark : events) scene.marks.emplace_back(mark.event);
+  surroundings.cutScenes.push_back(std::move(scene));
 }
 
 static Story StartingAt(Story::Start start, Story story) {

@@ -73,6 +73,7 @@ struct Story {
   Start start = Elsewhere;
 
   bool CanBegin(Client& client) const;
+  bool Starts(const StoryRole& role) const;
   void Describe(Surroundings& surroundings) const;
 };
 

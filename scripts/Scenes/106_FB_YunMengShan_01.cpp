@@ -1,5 +1,43 @@
 // Dungeon 106, YunMengShan 01.
 #include "framework/scene/Openings.h"
+#include "framework/scene/Story.h"
+
+static const StorySteps releaseBoss = {Fire({"BOSSTrigger"}), Close()};
+static const Story meeting = {
+    .cast = {{"MuZhengYang", "Story_MuZhengYang"},
+             {"XiaoMi", "Story_XiaoMi"},
+             {"GuangMuLou", "Story_GuangMuLou"},
+             {"XuanYuanHuang", "Story_XuanYuanHuang"},
+             {"SuRuoQin", "Story_Suruoqin"},
+             {"TieDan", "Story_TieDan"},
+             {"Camera", "Story_Camera"}},
+    .before = {FadeIn(1)},
+    .shows = {"TieDan", "XuanYuanHuang", "SuRuoQin", "GuangMuLou", "XiaoMi", "MuZhengYang"},
+    .starts = {"Camera"},
+    .events = {{"Event_JuQing_106_01_1", {Talk(209), Next({"MuZhengYang", "GuangMuLou"})}},
+               {"Event_JuQing_106_01_End", releaseBoss}},
+    .skipped = {ShowUis(), releaseBoss}};
+
+static const StorySteps win = {ShowUis(), EndDungeon()};
+static const Story farewell = {
+    .cast = {{"XuanYuanHuang", "Story2_XuanYuanHuang"},
+             {"SuRuoQin", "Story2_Suruoqin"},
+             {"TieDan", "Story2_TieDan"},
+             {"XiaoMi", "Story2_XiaoMi"},
+             {"MuZhengYang", "Story2_MuZhengYang"},
+             {"Camera", "Story2_Camera"}},
+    .shows = {"SuRuoQin", "XuanYuanHuang", "TieDan", "XiaoMi", "MuZhengYang"},
+    .starts = {"Camera"},
+    .events = {{"Event_JuQing_106_02_1",
+                {Talk(210), Next({"SuRuoQin", "TieDan", "XuanYuanHuang", "Camera"})}},
+               {"Event_JuQing_106_02_2", {Talk(211), Next({"SuRuoQin", "TieDan", "Camera"})}},
+               {"Event_JuQing_106_02_3", {Talk(212), win}}},
+    .skipped = win};
 
 static const SceneScripts scene = {"106_FB_YunMengShan_01",
-                                   {{"TitleWord_106", TitleCard{70010, 70046, 1608}}}};
+                                   {{"TitleWord_106", TitleCard{70010, 70046, 1608}},
+                                    {"StoryTrigger", OnEntry(meeting)},
+                                    {"Story1_Camera", meeting},
+                                    {"Story1_MuZhengYang", meeting},
+                                    {"106_MainLayer", AtExit(farewell)},
+                                    {"Story2_Camera", farewell}}};

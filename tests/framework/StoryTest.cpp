@@ -14,7 +14,7 @@ const Story meeting = {
     .then = {PlaySound("Music", "Begin")},
     .events = {{"Event_Voice", {Narrate(71502, 4, "PangBai", "PangBai_05")}},
                {"Event_Talk", {Talk(209), Next({"XiaoMi", "Camera"})}},
-               {"Event_Shout", {Say({{2, 0, 40012, 71127}}), Hide({"TieDan"})}},
+               {"Event_Answer", {TalkAndGoOn(210), Say({{2, 0, 40012, 71127}}), Hide({"TieDan"})}},
                {"Event_End", {EndNarration(), release}}},
     .skipped = {ShowUis(), release}};
 
@@ -32,7 +32,7 @@ struct StoryTest : Fixture {
   }
   void AddCast() {
     AddActor("Story_Camera", {{"Event_Voice", "Event_Talk"}, {"Event_Nothing", "Event_End"}});
-    AddActor("Story_XiaoMi", {{"Event_Shout"}});
+    AddActor("Story_XiaoMi", {{"Event_Answer"}});
     AddActor("Story_TieDan", {});
   }
   void Enter() {
@@ -69,7 +69,8 @@ TEST_F(StoryTest, TakesThePlayerThroughACutSceneAndGivesEverythingBack) {
   EXPECT_FALSE(world.game.playing.uisShown);
   world.Run(Dialogues::Seconds);
   EXPECT_EQ(journal.All("Story_XiaoMi").back(), "TriggerEvent(ShowTime)");
-  world.Run(1.1f);
+  world.Run(1 + Dialogues::Seconds);
+  EXPECT_EQ(Calls("ShowDialogueUI").back(), "210");
   EXPECT_EQ(Calls("ShowSubititleUIAndPlaySound").size(), 1);
 
   world.Run(2);
@@ -105,6 +106,53 @@ TEST_F(StoryTest, EndsOnceWhenADialogueIsSkipped) {
   EXPECT_TRUE(Calls("ShowSubititleUIAndPlaySound").empty());
 }
 
+TEST_F(StoryTest, LeavesASkipToTheActorThatSpeaks) {
+  Player(Here);
+  AddCast();
+  Attach(volume, byTrigger);
+  Enter();
+  world.Run(7);
+  ASSERT_EQ(Calls("ShowDialogueUI").back(), "210");
+  world.game.dialogues.Skip();  // the camera hears of it too
+  EXPECT_TRUE(Parked());
+  world.Run(2);
+  EXPECT_EQ(Calls("ShowSubititleUIAndPlaySound").size(), 2);
+  EXPECT_EQ(journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});
+}
+
+TEST_F(StoryTest, KeepsThePlayersPlaceWhenAnotherStoryTakesOver) {
+  const Story second = {.cast = {"Camera2"}, .starts = {"Camera2"}, .events = {{"Event_End", Close()}}};
+  const Story first = {.cast = {"Camera1"}, .starts = {"Camera1"}, .events = {{"Event_Next", Begin(second)}}};
+  Player(Here);
+  const Story opening = AtLoad(first);
+  Actor& camera = world.Put<Actor>("Camera1");
+  camera.actions = {{"Event_Next"}};
+  Attach(camera, opening);
+  Actor& next = world.Put<Actor>("Camera2");
+  next.actions = {{"Event_End"}};
+  Attach(next, second);
+  world.Load();
+  world.Run(1.5f);
+  EXPECT_TRUE(Parked());
+  world.Run(1);
+  EXPECT_EQ(world.hero->position, Here);
+}
+
+TEST_F(StoryTest, EndsWithItsScene) {
+  Player(Here);
+  AddCast();
+  Attach(volume, byTrigger);
+  Enter();
+  world.Run(1);
+  volume.Call([](Script& script) { script.OnBeforeSceneUnloaded(); });
+  world.hero->position = {7, 7, 7};  // in the next scene
+  Enter();
+  world.Run(1);
+  EXPECT_TRUE(Parked());
+  world.Run(12);
+  EXPECT_EQ(world.hero->position, Vector3(7, 7, 7));
+}
+
 TEST_F(StoryTest, ReachesItsEndWhateverIsMissing) {
   const std::pair<const char*, std::function<void()>> missing[] = {
       {"the player", [] {}},
@@ -119,7 +167,7 @@ TEST_F(StoryTest, ReachesItsEndWhateverIsMissing) {
     AddCast();
     remove();
     Enter();
-    world.Run(10);
+    world.Run(12);
     EXPECT_TRUE(HasScreen());
     EXPECT_TRUE(Calls("Error").empty());
     EXPECT_TRUE(!world.hero || world.hero->position == Here);

@@ -17,6 +17,9 @@ std::string Story(const std::string& folder, unsigned seed, Outcome expected) {
   };
   EXPECT_EQ(PlayDungeon(world, folder, "Scripts/Player/PlayerTieDan_BroadSword"), expected) << story;
   EXPECT_TRUE(world.journal.Of("Error").empty()) << story;
+  for (const std::string& line : world.journal.Of("Print")) {
+    EXPECT_EQ(line.find("NILL Entity"), std::string::npos) << "a story names a role that is not in its cast";
+  }
   return story;
 }
 

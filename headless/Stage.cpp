@@ -104,8 +104,8 @@ std::vector<std::string> Wave(World& world, const std::string& folder, bool with
   return wave;
 }
 
-// The actors of the cut-scenes. The scripts of one cut-scene name the same marks and share its actors: each sits
-// on another one, and the first actor raises all marks.
+// The actors of the cut-scenes. The scripts of one cut-scene name the same marks and share its actors: each
+// sits on another one, and the first actor raises all marks.
 class Casts {
  public:
   explicit Casts(World& world) : m_world(world) {}

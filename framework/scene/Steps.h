@@ -25,7 +25,7 @@ Step ShowEffects(std::initializer_list<std::string_view> keys);
 Step HideEffects(std::initializer_list<std::string_view> keys);
 Step RestartEffects(std::initializer_list<std::string_view> keys);  // only when the scene has them all
 Step Fire(std::initializer_list<std::string_view> triggers);
-Step FireOneOf(std::initializer_list<std::string_view> triggers);   // each with the same chance
-Step FadeIn(float seconds);                                         // from black
-Step PlaySound(std::string_view group, std::string_view event);     // at the player
-Step EndDungeon();                                                  // as won
+Step FireOneOf(std::initializer_list<std::string_view> triggers);  // each with the same chance
+Step FadeIn(float seconds);                                        // from black
+Step PlaySound(std::string_view group, std::string_view event);    // at the player
+Step EndDungeon();                                                 // as won

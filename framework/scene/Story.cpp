@@ -27,7 +27,7 @@ void StoryScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
 
 Routine StoryScript::Tell(StorySteps steps) {
   for (auto step = steps.begin(); step != steps.end(); ++step) {
-    co_await WaitForSecond(step->wait);
+    co_await WaitForSecond(step->step.after);
     if (step->step.take) step->step.take(self);
     if (step->dialogue == 0) continue;
     m_talk = {step->dialogue, step->goesOnIfSkipped, StorySteps(step + 1, steps.end())};
@@ -76,7 +76,7 @@ StorySteps Begin(const Story& story) {
   return {story.before, takeTheStage, Show(story.shows), Next(story.starts), story.then};
 }
 
-StoryStep Wait(float seconds) { return {.wait = seconds}; }
+Step Wait(float seconds) { return {.after = seconds}; }
 StoryStep Talk(int dialogue) { return {.dialogue = dialogue}; }
 StoryStep TalkAndGoOn(int dialogue) { return {.dialogue = dialogue, .goesOnIfSkipped = true}; }
 

@@ -29,12 +29,12 @@ using Roles = std::vector<std::string_view>;
 
 struct StoryStep {
   Step step = {};
-  float wait = 0;    // seconds until the story goes on
-  int dialogue = 0;  // opens it; the story goes on when it is over
+  int dialogue = 0;  // opens it; the next step comes when it is over
   bool goesOnIfSkipped = false;
 };
 
-// A list within a list becomes part of it.
+// Taken one after another: a step that waits for its time holds up the next ones. A list within a list
+// becomes part of it.
 class StorySteps {
  public:
   StorySteps() = default;
@@ -82,7 +82,7 @@ Story OnEntry(Story story);
 Story OnClear(Story story);  // of the wave
 Story AtExit(Story story);   // when the dungeon is won; the story ends it
 
-StoryStep Wait(float seconds);
+Step Wait(float seconds);
 StoryStep Talk(int dialogue);
 StoryStep TalkAndGoOn(int dialogue);  // also when it is skipped
 Step Next(Roles roles);

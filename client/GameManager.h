@@ -76,6 +76,23 @@ class FontConfig {
   virtual void AddFontMap(std::string_view alias, std::string_view face) = 0;
 };
 
+// The guideline of new players.
+class NewGuidelineSystem {
+ public:
+  virtual ~NewGuidelineSystem() = default;
+  virtual void AddOneStep(int step) = 0;
+  virtual void Load() = 0;  // after its steps were added
+};
+
+// Holds or slows the game while a tutorial waits for the player.
+class PauseFrame {
+ public:
+  virtual ~PauseFrame() = default;
+  virtual void SetPausedTime(float seconds) = 0;
+  virtual void PausedBegin(float speed) = 0;
+  virtual void PausedEnd() = 0;
+};
+
 class GameManager {
  public:
   virtual ~GameManager() = default;
@@ -86,10 +103,22 @@ class GameManager {
   virtual UIManager* GetUIManager() = 0;
   virtual DialogueManager* GetDialogueManager() = 0;
   virtual CameraTrackMng* GetCameraTrackMng() = 0;
+  virtual NewGuidelineSystem* GetNewGuidelineSystem() = 0;
+  virtual PauseFrame* GetPauseFrame() = 0;
   virtual std::vector<AiCharacter*> GetAiMonsterList() = 0;
   virtual void AddToFakeDepthOfField(SceneEntity& entity) = 0;
   virtual void RemoveFromFakeDepthOfField(SceneEntity& entity) = 0;
-  virtual void UnLockScreen() = 0;  // releases a guide's lock; harmless when nothing is locked
+
+  // Guides. Their steps are counted from 0; past the last one both ids are 0 or less.
+  virtual int GetGuideStepID_ByLockGuideIDAndStepIndex(int guide, int step) = 0;
+  virtual int GetUI_ID_ByLockGuideIDAndStepIndex(int guide, int step) = 0;
+  virtual float GetDelayTime_ByLockGuideIDAndStepIndex(int guide, int step) = 0;
+  virtual void BeInterestedInThisUIID(int element) = 0;  // SetUiSizeData tells where the element is
+  // Locks the screen but for a rectangle, and shows the hint of the step there.
+  virtual void LockScreenWithGuideInfo(int guideStep, float x, float y, float width, float height) = 0;
+  virtual void UnLockScreen() = 0;  // harmless when nothing is locked
+  virtual void DoneGuideStep(int guideStep) = 0;
+  virtual void LockScreenGuideFinished() = 0;
 
   // The way into the game. A player has up to three roles, in the slots 0 to 2.
   virtual void SetGameModule(Vornesk::GameModule module) = 0;

@@ -72,6 +72,26 @@ class GlobalScript : public Script {
   // A player's property as scripts scale it; none when they leave it alone.
   virtual std::optional<float> GetPlayerProperty(int /*kind*/, float /*a*/, float /*b*/) { return {}; }
 
+  // A guide locks the screen but for one element of the user interface after the other
+  virtual void BeginLockGuide(int /*guide*/) {}
+  virtual void SetUiSizeData(int /*element*/, float /*x*/, float /*y*/, float /*width*/, float /*height*/) {}
+  virtual void ClearUISizeData(int /*element*/) {}
+  virtual bool OnUIEvent(int /*event*/) { return false; }  // true once it has finished the guide
+  virtual void OnTick(float /*dt*/) {}
+  virtual void LockTotalScreen() {}
+  virtual void UnLockScreen() {}
+  virtual void Stop() {}
+
+  // The guideline of new players
+  virtual void OnInitAllSteps() {}
+  virtual void OnStepEnter(int /*step*/) {}
+  virtual void OnStepTick(int /*step*/, float /*dt*/) {}
+  virtual void OnStepLeave(int /*step*/) {}
+  virtual void ShowBtnABC(char /*button*/, bool /*visible*/) {}
+  virtual void EnableBtnABC(char /*button*/, bool /*enabled*/) {}
+  virtual void ShowBackGround(bool /*visible*/) {}
+  virtual void UpdateLatout(const UiArgument& /*layout*/) {}
+
   // The window that shows the state of the connection
   virtual void OnInitNetConnect() {}
   virtual void OnUnNetConnect() {}

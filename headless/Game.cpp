@@ -207,3 +207,36 @@ void Game::GetLocalPlayerPosAndDir(Vector3& position, Vector3& direction) {
 void Game::OpenChildOfSafeMainUI(int panel, std::optional<int> page) {
   m_world.journal.Record("game", "OpenChildOfSafeMainUI", panel, page.value_or(0));
 }
+
+void Guideline::AddOneStep(int step) { m_world.journal.Record("guideline", "AddOneStep", step); }
+void Guideline::Load() { m_world.journal.Record("guideline", "Load"); }
+
+void Pause::SetPausedTime(float seconds) { m_world.journal.Record("pause", "SetPausedTime", seconds); }
+
+void Pause::PausedBegin(float speed) {
+  m_world.journal.Record("pause", "PausedBegin", speed);
+  m_world.journal.Tell("game", "{}", speed > 0 ? "slows down" : "holds");
+}
+
+void Pause::PausedEnd() { m_world.journal.Record("pause", "PausedEnd"); }
+
+GuideStep Game::StepOf(int guide, int step) const {
+  const auto found = guides.find(guide);
+  return found != guides.end() && step < static_cast<int>(found->second.size()) ? found->second[step]
+                                                                                : GuideStep{0, 0};
+}
+
+int Game::GetGuideStepID_ByLockGuideIDAndStepIndex(int guide, int step) { return StepOf(guide, step).id; }
+int Game::GetUI_ID_ByLockGuideIDAndStepIndex(int guide, int step) { return StepOf(guide, step).element; }
+float Game::GetDelayTime_ByLockGuideIDAndStepIndex(int guide, int step) { return StepOf(guide, step).delay; }
+
+void Game::BeInterestedInThisUIID(int element) {
+  m_world.journal.Record("game", "BeInterestedInThisUIID", element);
+}
+
+void Game::LockScreenWithGuideInfo(int guideStep, float x, float y, float width, float height) {
+  m_world.journal.Record("game", "LockScreenWithGuideInfo", guideStep, x, y, width, height);
+}
+
+void Game::DoneGuideStep(int guideStep) { m_world.journal.Record("game", "DoneGuideStep", guideStep); }
+void Game::LockScreenGuideFinished() { m_world.journal.Record("game", "LockScreenGuideFinished"); }

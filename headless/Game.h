@@ -1,6 +1,7 @@
 // The game around the scene: every call is recorded, and what a player would notice is told.
 #pragma once
 #include <array>
+#include <map>
 #include <optional>
 #include <set>
 #include <string>
@@ -116,6 +117,33 @@ class Fonts : public FontConfig {
   World& m_world;
 };
 
+class Guideline : public NewGuidelineSystem {
+ public:
+  explicit Guideline(World& world) : m_world(world) {}
+  void AddOneStep(int step) override;
+  void Load() override;
+
+ private:
+  World& m_world;
+};
+
+class Pause : public PauseFrame {
+ public:
+  explicit Pause(World& world) : m_world(world) {}
+  void SetPausedTime(float seconds) override;
+  void PausedBegin(float speed) override;
+  void PausedEnd() override;
+
+ private:
+  World& m_world;
+};
+
+struct GuideStep {
+  int element;
+  int id;
+  float delay = 0;
+};
+
 class Game : public GameManager {
  public:
   explicit Game(World& world)
@@ -125,6 +153,8 @@ class Game : public GameManager {
         ui(world),
         dialogues(world),
         fonts(world),
+        guideline(world),
+        pause(world),
         m_world(world) {}
   GamePlayingModule* GetGamePlayingModule() override {
     return In(Vornesk::GameModule_PlayingCity) ? &playing : nullptr;
@@ -139,10 +169,19 @@ class Game : public GameManager {
   UIManager* GetUIManager() override { return hasUi ? &ui : nullptr; }
   DialogueManager* GetDialogueManager() override { return hasDialogues ? &dialogues : nullptr; }
   CameraTrackMng* GetCameraTrackMng() override { return &tracks; }
+  NewGuidelineSystem* GetNewGuidelineSystem() override { return &guideline; }
+  PauseFrame* GetPauseFrame() override { return &pause; }
   std::vector<AiCharacter*> GetAiMonsterList() override;
   void AddToFakeDepthOfField(SceneEntity& entity) override;
   void RemoveFromFakeDepthOfField(SceneEntity& entity) override;
+  int GetGuideStepID_ByLockGuideIDAndStepIndex(int guide, int step) override;
+  int GetUI_ID_ByLockGuideIDAndStepIndex(int guide, int step) override;
+  float GetDelayTime_ByLockGuideIDAndStepIndex(int guide, int step) override;
+  void BeInterestedInThisUIID(int element) override;
+  void LockScreenWithGuideInfo(int guideStep, float x, float y, float width, float height) override;
   void UnLockScreen() override;
+  void DoneGuideStep(int guideStep) override;
+  void LockScreenGuideFinished() override;
   void SetGameModule(Vornesk::GameModule next) override;
   int CreateRole(std::string_view name, Vornesk::Profession profession, int slot) override;
   int DeleteRole(int slot) override;
@@ -165,6 +204,9 @@ class Game : public GameManager {
   Dialogues dialogues;
   Tracks tracks;
   Fonts fonts;
+  Guideline guideline;
+  Pause pause;
+  std::map<int, std::vector<GuideStep>> guides;
   Vector3 leftCityAt{0};
   bool hasUi = true;
   bool hasDialogues = true;
@@ -172,6 +214,7 @@ class Game : public GameManager {
   std::optional<int> played;  // the slot of the role that enters the game
 
  private:
+  GuideStep StepOf(int guide, int step) const;
   bool In(Vornesk::GameModule least) const { return module >= least; }
   World& m_world;
 };

@@ -45,6 +45,7 @@ class RandomSource {
 class DiagnosticLog {
  public:
   virtual ~DiagnosticLog() = default;
+  virtual void SwitchOn() {}  // for clients that start without it
   virtual void Print(std::string_view line) = 0;
   virtual void Error(std::string_view line) = 0;
 };

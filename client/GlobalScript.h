@@ -116,4 +116,28 @@ class GlobalScript : public Script {
   virtual void BeCalled_LoadGameCG() {}
   virtual void HideCG() {}
   virtual void BeCalled_UnLoadGameCG() {}
+  virtual void BeCalled_LoadSceneCG(std::string_view /*movie*/) {}  // a film that belongs to a scene
+  virtual void HideSceneCG() {}
+  virtual void BeCalled_UnLoadSceneCG() {}
+
+  // The login scene
+  virtual void OnScriptAfterSceneLoaded() {}  // the scene's movie is loaded too
+  virtual void OnUpdateSceneBegin() {}        // every frame, before anything in the scene moves
+  virtual void ShowMainLogin() {}
+  virtual void SetUsernameAndPassword(const Secret& /*userName*/, const Secret& /*password*/) {}
+  virtual void InitDropdownMenu(const std::vector<std::string>& /*servers*/) {}
+  virtual void BindMainCamera(std::string_view /*entity*/) {}
+  virtual void OnSelCharAfterSceneLoaded() {}  // the player is logged in and picks a hero
+  virtual float GetPerformTailTime() { return 0; }
+  virtual void StartPerformTail() {}  // the heroes' last performance before the game begins
+
+  // The player's roles, in the slots 0 to 2. Name and level are the movie's business.
+  virtual void OnInitRoleList() {}  // there are none yet
+  virtual void OnListRoleOk(int /*slot*/, const UiArgument& /*name*/, Vornesk::Profession,
+                            const UiArgument& /*level*/) {}
+  virtual void SetSelectRole(int /*slot*/) {}
+  virtual void SetToSelect() {}  // the role that was made last
+  virtual void SetInfoToPanel(const UiArgument&, const UiArgument&) {}
+  virtual std::optional<int> GetRoleWorkID(Vornesk::Profession) { return {}; }
+  virtual void HideCreateCharUI() {}
 };

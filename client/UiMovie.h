@@ -10,7 +10,12 @@
 
 #include "client/Object.h"
 
-using UiArgument = std::variant<bool, int, float, std::string>;
+// A user name or a password. Movies get to see it; whatever writes logs writes stars in its place.
+struct Secret {
+  std::string text;
+};
+
+using UiArgument = std::variant<bool, int, float, std::string, Secret, std::vector<std::string>>;
 
 // The arguments of a movie's command, counted from 1. They come from outside: a missing one, or one of
 // another kind, reads as an empty text or as no number.
@@ -19,6 +24,9 @@ class UiArguments {
   UiArguments(std::initializer_list<UiArgument> arguments) : m_arguments(arguments) {}
   std::string Text(size_t number) const;
   std::optional<float> Number(size_t number) const;  // also of a text that is a number
+  std::optional<int> Whole(size_t number) const;     // the same, without a fraction and up to a million
+  std::optional<bool> Flag(size_t number) const;     // also of the texts "true" and "false"
+  UiArgument AsItCame(size_t number) const;          // to be passed on
 
  private:
   std::vector<UiArgument> m_arguments;

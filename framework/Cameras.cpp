@@ -1,6 +1,17 @@
 #include "framework/Cameras.h"
 
-#include "client/SceneEntity.h"
+#include "client/Client.h"
+
+CameraRoute* FindRoute(Client& client, std::string_view key) {
+  return dynamic_cast<CameraRoute*>(client.scene.GetEntity(key));
+}
+
+void SetPathCamera(Client& client, CameraRoute& route) {
+  route.Start();
+  client.view.AttachTo(route);
+  client.view.SetRotation(route.GetRotation());
+  client.view.SetPosition(route.GetPosition());
+}
 
 void OnCameraActionExit_Skeleton(SceneEntity& entity) {
   if (auto* camera = entity.GetComponent<CAdventureCamera>()) {

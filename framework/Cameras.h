@@ -2,7 +2,12 @@
 #pragma once
 #include <optional>
 
-class SceneEntity;
+#include "client/Cameras.h"
+
+struct Client;
+
+CameraRoute* FindRoute(Client& client, std::string_view key);  // null when there is no route of that key
+void SetPathCamera(Client& client, CameraRoute& route);        // starts it and lets the view travel along
 
 // A skill with a camera move of its own ends with this.
 void OnCameraActionExit_Skeleton(SceneEntity& entity);

@@ -8,3 +8,10 @@ void InvokeOnMovie(Client& client, std::string_view movie, std::string_view func
   UiMovieValue* root = loaded ? loaded->GetVariableValue("_root") : nullptr;
   if (root) root->Invoke(function, arguments);
 }
+
+bool Obey(const Commands& commands, std::string_view command, const UiArguments& arguments) {
+  const auto found = commands.find(command);
+  if (found == commands.end()) return false;
+  found->second(arguments);
+  return true;
+}

@@ -7,6 +7,7 @@
 #include <string_view>
 #include <vector>
 
+#include "client/UiMovie.h"
 #include "client/Vector3.h"
 
 template <>
@@ -14,6 +15,14 @@ struct fmt::formatter<Vector3> : fmt::formatter<std::string_view> {
   template <class Context>
   auto format(Vector3 v, Context& context) const {
     return fmt::format_to(context.out(), "({:.4g}, {:.4g}, {:.4g})", v.x, v.y, v.z);
+  }
+};
+
+template <>
+struct fmt::formatter<Secret> : fmt::formatter<std::string_view> {
+  template <class Context>
+  auto format(const Secret&, Context& context) const {
+    return fmt::format_to(context.out(), "***");
   }
 };
 

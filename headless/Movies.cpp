@@ -1,5 +1,7 @@
 #include "headless/Movies.h"
 
+#include <fmt/ranges.h>
+
 #include <algorithm>
 
 #include "headless/Journal.h"

@@ -54,7 +54,10 @@ void World::Frame() {
   clock.now += FrameTime;
   clock.processorTime = clock.now;
   journal.now = clock.now;
-  for (size_t i = 0; i < m_globals.size(); ++i) m_globals[i]->Update(FrameTime);
+  for (size_t i = 0; i < m_globals.size(); ++i) {
+    m_globals[i]->Call([](Script& script) { dynamic_cast<GlobalScript&>(script).OnUpdateSceneBegin(); });
+    m_globals[i]->Update(FrameTime);
+  }
   for (size_t i = 0; i < things.size(); ++i) {  // scripts add to them meanwhile
     if (!things[i]->removed) things[i]->Update(FrameTime);
   }

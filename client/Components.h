@@ -57,6 +57,13 @@ class ChangeTransparencyComponent : public Component {
   virtual void Play() = 0;
 };
 
+// The round shadow under an entity.
+class GroundShadow : public Component {
+ public:
+  static constexpr std::string_view Type = "GroundShadow";
+  virtual void SetEnabled(bool on) = 0;
+};
+
 // Makes the client report an entity's animation events.
 class CHATEventScriptListener : public Component {
  public:

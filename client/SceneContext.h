@@ -25,5 +25,7 @@ class SceneContext {
   virtual ParticleEffect* GetEffect(std::string_view key) = 0;
   // What the prefab holds, its root first.
   virtual std::vector<SceneEntity*> InstantiatePrefab(Vector3 position, std::string_view path) = 0;
+  virtual ParticleEffect* CreateEffect(Vector3 position, std::string_view file,
+                                       std::string_view key = {}) = 0;  // null without such a file
   virtual std::unique_ptr<ScreenOverlay> CreateScreenOverlay(std::string_view texture) = 0;
 };

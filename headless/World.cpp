@@ -151,6 +151,11 @@ std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string
   return {&root};
 }
 
+ParticleEffect* World::CreateEffect(Vector3 position, std::string_view file, std::string_view key) {
+  journal.Record("scene", "CreateEffect", position, file, key);
+  return &AddEffect(std::string(key.empty() ? file : key), position);
+}
+
 std::unique_ptr<ScreenOverlay> World::CreateScreenOverlay(std::string_view texture) {
   return std::make_unique<Overlay>(journal, texture);
 }

@@ -81,6 +81,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   SceneEntity* GetEntity(std::string_view key) override;
   ParticleEffect* GetEffect(std::string_view key) override;
   std::vector<SceneEntity*> InstantiatePrefab(Vector3 position, std::string_view path) override;
+  ParticleEffect* CreateEffect(Vector3 position, std::string_view file, std::string_view key) override;
   std::unique_ptr<ScreenOverlay> CreateScreenOverlay(std::string_view texture) override;
   PlayerCharacter* GetLocalPlayer() override;
   bool GetShowingCGFlag() override { return showingCG; }

@@ -3,7 +3,7 @@
 //   LongPoDan, LongJuanLanDan_1, LongJuanLanDan_2, LongJuanLanDan_3; BaoYuLongYanDan
 //   LanDun, JiQiangSiChongZou; DiTuPao
 //   XingSuo, ReQingGuanZhao; DianGun
-// A second script has the first of them and another one:
+// A second script, which no character carries now, has the first of them and another one:
 //   GeLinQiangJi, GeLinHuoShe_1 to GeLinHuoShe_6; PaoHuoZhiYuan
 #include "scripts/Player/SuRuoQin.h"
 
@@ -44,6 +44,7 @@ bool Gather(const DamageAction& hit, Character& owner, int skill, int number) {
   return false;
 }
 
+// Strikes ahead, the width of its rectangle to either side.
 bool DiTuPaoStyleAttack(const DamageAction& hit, Character& owner, int skill, int number) {
   const Vector3 start = owner.GetPosition();
   const Vector3 end = start + owner.GetDirection() * *hit.m_fRectLength;
@@ -123,7 +124,7 @@ const PlayerActionsInfo baoYuLongYanDan = {
     .chain = {.D = -1, .guide = BaoYuLongYanDan},
     .OnEnter = Focus};
 
-// The live script
+// The other two chains
 
 SkillDummy* SetUpCannon(Character& caster) {
   auto* cannon = SpawnDummy<Dumy_DiTuPao>(caster);
@@ -186,7 +187,7 @@ const PlayerActionsInfo dianGun = {
     .OnEnter = [](Player& owner) { owner.self.SetPlayerIsFireWeaponSkill(true); },
     .OnExit = [](Player& owner) { owner.self.SetPlayerIsFireWeaponSkill(false); }};
 
-// The second script
+// The chain of the second script
 
 void FireBarrage(Player& owner) {
   Focus(owner);

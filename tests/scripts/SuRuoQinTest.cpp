@@ -133,4 +133,27 @@ TEST_F(SuRuoQinTest, TheHookFetchesAnEnemyAndDragsOthersAlong) {
   EXPECT_EQ(beside.position.x, 220);
 }
 
+TEST_F(SuRuoQinTest, AChainClosesAsSoonAsItsSkillIsLeft) {
+  Hero& hero = world.AddPlayer(Ice, {0, 0, 0});
+  hero.Fire(gSkillID::XingSuo);
+  world.Run(1);
+  EXPECT_EQ(hero.OnButton(Vornesk::SKILL_BUTTON_TYPE_A), gSkillID::ReQingGuanZhao);
+  hero.Fire(gSkillID::ReQingGuanZhao);
+  world.Run(1.5f);
+  EXPECT_TRUE(hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A));
+  hero.ApplyKnockDown();
+  world.Run(0.1f);
+  EXPECT_FALSE(hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A));
+  EXPECT_EQ(hero.OnButton(Vornesk::SKILL_BUTTON_TYPE_D), gSkillID::DianGun);
+}
+
+TEST_F(SuRuoQinTest, TheBatonBeatsTheGroundAheadOfIt) {
+  Hero& hero = world.AddPlayer(Ice, {0, 0, 0});
+  Mob& post = Post({580, 0, 0});
+  SpawnDummy<Dumy_SRQ_DianGun>(hero)->FireDianGunSkill();
+  world.Run(8.1f);
+  EXPECT_EQ(HitsOn(post), "0123456789");
+  EXPECT_EQ(world.things.size(), 2u);
+}
+
 }  // namespace

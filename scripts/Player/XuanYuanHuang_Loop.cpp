@@ -12,7 +12,9 @@ using namespace gSkillID;
 // Drives everyone ahead into a vortex, which holds them until it bursts.
 class innerStateXYHZhoneJie02Style : public PlayerSkill {
  public:
-  explicit innerStateXYHZhoneJie02Style(Player& owner, int) : m_owner(owner) { m_fDodgeTime = 0.3f; }
+  innerStateXYHZhoneJie02Style(Player& owner, int skill) : m_owner(owner), m_skill(skill) {
+    m_fDodgeTime = 0.3f;
+  }
 
   void OnEnter() override {
     m_owner.Controller().EnableUpdateMotionDeltaFromHBT(true);
@@ -51,7 +53,7 @@ class innerStateXYHZhoneJie02Style : public PlayerSkill {
     const Vector3 facing = self.GetDirection();
     const Vector3 apex = Ahead(10);
     for (Character* target : self.FindAttackableEntities(280, 180, facing, apex)) {
-      self.DelayAttackTargetWithSkillIndex(XYH_ZhoneJie02, 0, *target);
+      self.DelayAttackTargetWithSkillIndex(m_skill, 0, *target);
       const float distance = 300 - glm::distance(apex, target->GetPosition());
       DoKnockBack(*target, facing, 0.1f, distance, KnockBack_UpLow);
     }
@@ -61,12 +63,13 @@ class innerStateXYHZhoneJie02Style : public PlayerSkill {
     PlayerCharacter& self = m_owner.self;
     const Vector3 facing = self.GetDirection();
     for (Character* target : self.FindAttackableEntities(radius, 360, facing, Ahead(300))) {
-      self.DelayAttackTargetWithSkillIndex(XYH_ZhoneJie02, 1, *target);
+      self.DelayAttackTargetWithSkillIndex(m_skill, 1, *target);
       DoKnockBack(*target, facing, seconds, distance, kind);
     }
   }
 
   Player& m_owner;
+  const int m_skill;
 };
 
 const Combo stateXuanYuanHuangMeleeAttacking = {

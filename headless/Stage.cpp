@@ -75,8 +75,9 @@ void LeaveOneScript(std::vector<ScriptOfScene>& scripts) {
   for (ScriptOfScene& script : scripts) {
     if (!script.needs.volumes.empty() || script.needs.clears > 0) fewestFirst.push_back(&script);
   }
-  std::stable_sort(fewestFirst.begin(), fewestFirst.end(),
-                   [](const auto* a, const auto* b) { return a->volumes.size() < b->volumes.size(); });
+  std::sort(fewestFirst.begin(), fewestFirst.end(), [](const auto* a, const auto* b) {
+    return std::tuple(a->volumes.size(), a->path) < std::tuple(b->volumes.size(), b->path);
+  });
   std::set<std::string> taken;
   for (ScriptOfScene* script : fewestFirst)
     std::erase_if(script->volumes, [&](const std::string& key) { return !taken.insert(key).second; });

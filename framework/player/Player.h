@@ -22,18 +22,22 @@ struct Plain {
   using State = StateClass;
 };
 
+// Makes what the settings name from the owner and, where it takes them, the settings.
+template <class Settings, class... Owner>
+auto MakeFrom(const Settings& settings, Owner&... owner) {
+  using State = typename Settings::State;
+  if constexpr (std::is_constructible_v<State, Owner&..., const Settings&>) {
+    return std::make_shared<State>(owner..., settings);
+  } else {
+    return std::make_shared<State>(owner...);
+  }
+}
+
 // One state of a player, made for each character from its settings.
 struct PlayerState {
   template <class Settings>
   PlayerState(Vornesk::ControllerState state, Settings settings)
-      : state(state), make([settings](Player& owner) -> std::shared_ptr<FSMState> {
-          using State = typename Settings::State;
-          if constexpr (std::is_constructible_v<State, Player&, const Settings&>) {
-            return std::make_shared<State>(owner, settings);
-          } else {
-            return std::make_shared<State>(owner);
-          }
-        }) {}
+      : state(state), make([settings](Player& owner) { return MakeFrom(settings, owner); }) {}
   Vornesk::ControllerState state;
   std::function<std::shared_ptr<FSMState>(Player& owner)> make;
 };
@@ -47,14 +51,7 @@ class PlayerSkill : public FSMState {
 struct PlayerSkillEntry {
   template <class Settings>
   PlayerSkillEntry(int skill, Settings settings)
-      : skill(skill), make([skill, settings](Player& owner) -> std::shared_ptr<PlayerSkill> {
-          using State = typename Settings::State;
-          if constexpr (std::is_constructible_v<State, Player&, int, const Settings&>) {
-            return std::make_shared<State>(owner, skill, settings);
-          } else {
-            return std::make_shared<State>(owner, skill);
-          }
-        }) {}
+      : skill(skill), make([skill, settings](Player& owner) { return MakeFrom(settings, owner, skill); }) {}
   int skill;
   std::function<std::shared_ptr<PlayerSkill>(Player& owner)> make;
 };

@@ -31,6 +31,7 @@ class ControllerState {
  public:
   virtual ~ControllerState() = default;
   virtual void SetProperty(std::string_view name, float value) = 0;
+  virtual float GetProperty(std::string_view name) const = 0;
 };
 
 class RPG_PlayerControllerComponent : public virtual CharacterController {

@@ -2,6 +2,7 @@
 // step.
 #pragma once
 #include <optional>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -30,6 +31,10 @@ class GamePlayingModule {
   virtual bool GetIsCompleteByTaskID(int task) = 0;
   virtual UiMovieValue* GetAndShowSubititleTitleUI() = 0;  // the narration caption
   virtual void UnLoadSubititleTitleUI() = 0;
+  virtual UiMovieValue* GetAndShowBlackChapterUI() = 0;  // a black screen with a chapter's title
+  virtual void UnLoadBlackChapterUI() = 0;
+  virtual void SetBlackChapterCallBackTag(std::string_view tag) = 0;  // what follows it; "" for nothing
+  virtual std::string GetBlackChapterCallBackTag() = 0;
   virtual void Temp_SendGameEndToGS(int result) = 0;  // tells the game server
 };
 
@@ -45,6 +50,7 @@ class GameCityModule {
  public:
   virtual ~GameCityModule() = default;
   virtual void GoToSceneByIDInCity(int scene) = 0;
+  virtual void MoveToSetPointInCity(Vector3 point) = 0;  // the player walks there in kAutoPathForDalo
   virtual void ChangeNewCityModule(bool on) = 0;
 };
 

@@ -55,6 +55,8 @@ class Script {
   virtual void OnInitPlayerCamera(PlayerCamera&, Vornesk::Profession) {}
   virtual void OnRefreshPlayerCamera(PlayerCamera&) {}
 
+  virtual void UnLockBlackChapterTitle() {}  // the black screen with a chapter's title is over
+
   // Characters
   virtual void OnInitProperties() {}  // once, when the character and its controller exist
   virtual void PostInitProperties() {}

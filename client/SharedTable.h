@@ -33,6 +33,10 @@ struct SharedTable {
   std::map<std::string, Ref<SceneEntity>, std::less<>> objRole;  // its actors; it may have removed them
   std::optional<Vector3> qubPlayerPosition;  // where the player stood, for as long as it is parked
   std::optional<bool> bVisiableOfMainUI;     // true once a dialogue was opened; unset without a cut-scene
+
+  // The story's steps in the city: where the player walks, and the dialogue that has opened there
+  std::string AutoPathCallBackTag;
+  std::string DialogueTag;
 };
 
 // Written on an entity for the scripts of others, and lives as long as it.

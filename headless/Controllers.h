@@ -42,11 +42,18 @@ struct Input {
   bool Any() const { return attackPressed || move || button || q || e; }
 };
 
-struct StateProperties : ControllerState {
+class StateProperties : public ControllerState {
+ public:
   void SetProperty(std::string_view name, float value) override {
-    if (name == "m_fMoveSpeed") m_fMoveSpeed = value;
+    m_values.insert_or_assign(std::string(name), value);
   }
-  float m_fMoveSpeed = 0;
+  float GetProperty(std::string_view name) const override {
+    const auto found = m_values.find(name);
+    return found == m_values.end() ? 0 : found->second;
+  }
+
+ private:
+  std::map<std::string, float, std::less<>> m_values;
 };
 
 class HeroControl : public Control, public RPG_PlayerControllerComponent {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "headless/Hero.h"
 #include "headless/Mob.h"
 #include "headless/World.h"
 
@@ -58,21 +59,29 @@ void Playing::SetNameForBossRebornUI(std::string_view name) {
   m_world.journal.Tell("banner", "{}", name);
 }
 
-UiMovieValue* Playing::GetAndShowSubititleTitleUI() {
-  constexpr std::string_view caption = "the narration caption";
-  UiMovie* movie = m_world.movies.Find(caption);
-  return (movie ? movie : m_world.movies.Load(caption, 0, 0))->GetVariableValue("_root");
+static constexpr std::string_view narration = "the narration caption";
+static constexpr std::string_view blackChapter = "the black chapter title";
+
+static UiMovieValue* LoadOnce(Movies& movies, std::string_view path) {
+  UiMovie* movie = movies.Find(path);
+  return (movie ? movie : movies.Load(path, 0, 0))->GetVariableValue("_root");
 }
 
-void Playing::UnLoadSubititleTitleUI() {
-  m_world.movies.Unload(m_world.movies.Find("the narration caption"));
-}
+UiMovieValue* Playing::GetAndShowSubititleTitleUI() { return LoadOnce(m_world.movies, narration); }
+void Playing::UnLoadSubititleTitleUI() { m_world.movies.Unload(m_world.movies.Find(narration)); }
+UiMovieValue* Playing::GetAndShowBlackChapterUI() { return LoadOnce(m_world.movies, blackChapter); }
+void Playing::UnLoadBlackChapterUI() { m_world.movies.Unload(m_world.movies.Find(blackChapter)); }
 
 void Playing::Temp_SendGameEndToGS(int result) {
   m_world.journal.Record("playing", "Temp_SendGameEndToGS", result);
 }
 
 void City::GoToSceneByIDInCity(int scene) { m_world.journal.Record("city", "GoToSceneByIDInCity", scene); }
+
+void City::MoveToSetPointInCity(Vector3 point) {
+  m_world.journal.Record("city", "MoveToSetPointInCity", point);
+  m_world.hero->WalkByItself(point);
+}
 
 void City::ChangeNewCityModule(bool on) { m_world.journal.Record("city", "ChangeNewCityModule", on); }
 

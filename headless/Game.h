@@ -30,6 +30,10 @@ class Playing : public GamePlayingModule {
   bool GetIsCompleteByTaskID(int task) override { return completeTasks.count(task) > 0; }
   UiMovieValue* GetAndShowSubititleTitleUI() override;
   void UnLoadSubititleTitleUI() override;
+  UiMovieValue* GetAndShowBlackChapterUI() override;
+  void UnLoadBlackChapterUI() override;
+  void SetBlackChapterCallBackTag(std::string_view tag) override { m_blackChapterTag = tag; }
+  std::string GetBlackChapterCallBackTag() override { return m_blackChapterTag; }
   void Temp_SendGameEndToGS(int result) override;
 
   bool uisShown = true;
@@ -41,6 +45,7 @@ class Playing : public GamePlayingModule {
 
  private:
   World& m_world;
+  std::string m_blackChapterTag;
 };
 
 class Fight : public GameFightModule {
@@ -57,6 +62,7 @@ class City : public GameCityModule {
  public:
   explicit City(World& world) : m_world(world) {}
   void GoToSceneByIDInCity(int scene) override;
+  void MoveToSetPointInCity(Vector3 point) override;
   void ChangeNewCityModule(bool on) override;
 
  private:

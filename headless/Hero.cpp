@@ -87,6 +87,13 @@ void Hero::Dash() {
   Request(Vornesk::kDashing);
 }
 
+void Hero::WalkByItself(Vector3 to) {
+  world.journal.Tell(GetKey(), "walks to {}", to);
+  goal = to;
+  m_control.GetState(Vornesk::kAutoPathForDalo).SetProperty("m_bIsNormalEndForDalo", false);
+  Request(Vornesk::kAutoPathForDalo);
+}
+
 int Hero::OnButton(int button) const {
   if (m_lent[button] >= 0) return m_lent[button];
   return button < static_cast<int>(m_ownButtons.size()) ? m_ownButtons[button] : -1;
@@ -127,7 +134,14 @@ void Hero::Act(float dt) {
   } else if (state == Vornesk::kDashing) {
     position = world.Walk(position, position + direction * (700 * dt));
   } else if (state == Vornesk::kMiaoMiaoXuanFeng) {
-    position = world.Walk(position, position + direction * (m_control.GetState(state).m_fMoveSpeed * dt));
+    const float stride = m_control.GetState(state).GetProperty("m_fMoveSpeed") * dt;
+    position = world.Walk(position, position + direction * stride);
+  } else if (state == Vornesk::kAutoPathForDalo) {
+    ControllerState& walk = m_control.GetState(state);
+    const bool arrived = position.x == goal.x && position.y == goal.y;
+    if (walk.GetProperty("m_bIsNormalEndForDalo") != 0) Request(Vornesk::kIdling);
+    walk.SetProperty("m_bIsNormalEndForDalo", arrived);
+    WalkTo(goal, dt);
   } else if (state == Vornesk::kSkillAttacking && stateSeconds > 10) {
     Request(Vornesk::kIdling);  // the skill's animation is over, whatever its script waits for
   } else if (state == Vornesk::kSkillAttacking) {

@@ -28,6 +28,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   void Fire(int skill);
   void Aim();  // at the nearest enemy
   void Dash();
+  void WalkByItself(Vector3 to);
 
   // The skill buttons: scripts lend them other skills for a while.
   int OnButton(int button) const;  // the skill that it fires now; -1 for none

@@ -54,6 +54,7 @@ class RPG_PlayerControllerComponent : public virtual CharacterController {
   virtual void SetASkillIDResetTime(float seconds) = 0;  // A falls back to its own skill after that time
   virtual void SetDodgeLockTime(float seconds) = 0;
   virtual void SetNeedStopEffectWhenBreaked(bool stop) = 0;
+  virtual void SetDashInfo(float, float, float) = 0;  // how the client moves a dash
 
   virtual void UpdateTargetPointFromMoveDir() = 0;
   virtual void UpdateTargetPointFromMoveDirAndFindNPC() = 0;  // within the client's own radius

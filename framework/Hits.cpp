@@ -1,6 +1,7 @@
 #include "framework/Hits.h"
 
 #include "client/Character.h"
+#include "client/Client.h"
 
 DamageAction At(float seconds) { return {.m_fDamageTime = seconds}; }
 
@@ -42,6 +43,19 @@ DamageAction DamageAction::KnockBack(float seconds, float distance, gKnockBackAc
 DamageAction DamageAction::KnockDown(gKnockDownActionType kind) const {
   DamageAction hit = *this;
   hit.m_knockDownActionType = kind;
+  return hit;
+}
+
+DamageAction DamageAction::Damage(float amount, float spread) const {
+  DamageAction hit = *this;
+  hit.damage = amount;
+  hit.damageSpread = spread;
+  return hit;
+}
+
+DamageAction DamageAction::Effect(int variant) const {
+  DamageAction hit = *this;
+  hit.m_fEffectType = variant;
   return hit;
 }
 
@@ -124,8 +138,19 @@ Characters TargetsOf(Character& owner, const DamageAction& hit) {
   return target ? Characters{target} : Characters{};
 }
 
-void DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number) {
-  HitTargets(TargetsOf(owner, hit), owner, hit, skill, number);
+void Deal(const DamageAction& hit, Character& owner, int skill, int number, Character& target) {
+  if (hit.damage) {
+    const float more = owner.client.random.Real(2 * hit.damageSpread) - hit.damageSpread;
+    target.DelayTakeDamage(*hit.damage + more, owner);
+  } else {
+    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, target, hit.attackDirection);
+  }
+}
+
+bool DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number) {
+  const Characters targets = TargetsOf(owner, hit);
+  HitTargets(targets, owner, hit, skill, number);
+  return !targets.empty();
 }
 
 void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number) {
@@ -140,7 +165,7 @@ void HitTargets(const Characters& targets, Character& owner, const DamageAction&
       target->PlayEffectForBeAttack(Vornesk::ENUM_MYEFFECT_BEATTACK_COMMON, *hit.m_fEffectType);
     }
     if (hit.m_nHitSoundID) target->PlaySoundEffect(*hit.m_nHitSoundID);
-    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, *target);
+    Deal(hit, owner, skill, number, *target);
   }
 }
 

@@ -37,6 +37,9 @@ struct DamageAction {
   std::optional<gKnockDownActionType> m_nKnockDownType;
   std::optional<float> m_fRadiaPushDist;
 
+  std::optional<float> damage;  // in place of the client's, more or less by up to the spread
+  float damageSpread = 0;
+
   std::optional<int> m_fEffectType;
   std::optional<int> m_nHitSoundID;
 
@@ -64,6 +67,8 @@ struct DamageAction {
   DamageAction KnockBack(float seconds, float distance, gKnockBackActionType kind,
                          gKnockBackDirType rule = Attacker_Dir) const;
   DamageAction KnockDown(gKnockDownActionType kind) const;
+  DamageAction Damage(float amount, float spread = 0) const;
+  DamageAction Effect(int variant) const;  // on whom it hits
   DamageAction By(HitFunction* resolves) const;
   DamageAction Projectile(int id) const;
   DamageAction From(int attackDirection) const;
@@ -86,8 +91,12 @@ void TriggerHATSkillAttack_Second(Character& owner, int skill);
 // Whom the shape of a hit catches.
 Characters TargetsOf(Character& owner, const DamageAction& hit);
 
+// Orders the damage of a hit.
+void Deal(const DamageAction& hit, Character& owner, int skill, int number, Character& target);
+
 // The common hit applies a knock-back only with a time and a distance above 0, and then a knock-down as well.
-void DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number);
+// Answers whether it caught anyone.
+bool DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number);
 void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number);
 void DoCommonUseSkillRangeAttack(Character& owner, const DamageAction& hit, int skill, int number);
 

@@ -74,6 +74,10 @@ void HeroControl::SetNeedStopEffectWhenBreaked(bool stop) {
   m_hero.world.journal.Record(m_hero.GetKey(), "SetNeedStopEffectWhenBreaked", stop);
 }
 
+void HeroControl::SetDashInfo(float a, float b, float c) {
+  m_hero.world.journal.Record(m_hero.GetKey(), "SetDashInfo", a, b, c);
+}
+
 void HeroControl::UpdateTargetPointFromMoveDir() {
   m_hero.world.journal.Record(m_hero.GetKey(), "UpdateTargetPointFromMoveDir");
 }

@@ -72,6 +72,7 @@ class HeroControl : public Control, public RPG_PlayerControllerComponent {
   void SetASkillIDResetTime(float seconds) override;
   void SetDodgeLockTime(float seconds) override;
   void SetNeedStopEffectWhenBreaked(bool stop) override;
+  void SetDashInfo(float a, float b, float c) override;
   void UpdateTargetPointFromMoveDir() override;
   void UpdateTargetPointFromMoveDirAndFindNPC() override;
   void UpdateTargetPointFromMoveDirAndFindNPC(float radius) override;

@@ -151,8 +151,9 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
     world.journal.Tell(GetKey(), "is down to {:.0f} hit points", m_hitPoints);
   }
   if (&attacker != world.hero || m_hitPoints == 0) {
-    world.journal.Tell(attacker.GetKey(), "skill {}, hit {}: {} loses {:.0f}, {:.0f} left", skill,
-                       hitIndex + 1, GetKey(), damage, m_hitPoints);
+    const std::string hit = amount ? "a blow" : fmt::format("skill {}, hit {}", skill, hitIndex + 1);
+    world.journal.Tell(attacker.GetKey(), "{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage,
+                       m_hitPoints);
   }
   Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
   if (m_hitPoints > 0) return;

@@ -28,7 +28,7 @@ void Pilot::Frame(float dt) {
 void Pilot::Fight(Hero& hero, float distance) {
   hero.goal = hero.Target()->GetPosition();
   m_skillIn -= World::FrameTime;
-  const bool inChain = !hero.ButtonsAreOwn();
+  const bool inChain = hero.state == Vornesk::kSkillAttacking || hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A);
   if (distance < 300 && inChain && m_frame % 8 == 0) {
     const bool finish = hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_D) && m_world.dice.Whole(0, 3) == 0;
     hero.input.button = finish ? Vornesk::SKILL_BUTTON_TYPE_D : Vornesk::SKILL_BUTTON_TYPE_A;

@@ -7,7 +7,8 @@
 void MeleeAttacking::OnEnter() {
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(true);
   bContinueAttack = false;
-  m_fCheckFollowAttackTime = 0.2f;
+  m_fCheckFollowAttackTime = m_combo.grace;
+  if (m_combo.D) m_owner.Controller().SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_D, *m_combo.D);
 }
 
 void MeleeAttacking::OnPreTick(float dt) {
@@ -19,13 +20,16 @@ void MeleeAttacking::OnPreTick(float dt) {
 
 Routine MeleeAttacking::OnTick() {
   RPG_PlayerControllerComponent& controller = m_owner.Controller();
+  const size_t first = m_combo.opensAfterDash ? 1 : 0;
+  size_t number = m_owner.playerFSM.m_ePreState == Vornesk::kDashing ? 0 : first;
   int hitIndex = 0;
-  for (size_t number = 0;; number = (number + 1) % m_combo.stages.size()) {
+  for (;; number = number + 1 < m_combo.stages.size() ? number + 1 : first) {
     const Combo::Stage& stage = m_combo.stages[number];
-    if (number == 0) hitIndex = 0;
+    if (number == first) hitIndex = 0;
     bContinueAttack = false;
     Clock clock;
-    m_owner.self.GetBehaviourGraph().TriggerEvent(number == 0 ? "MeleeAttackStart" : "MeleeAttack");
+    const bool starts = number == 0 && !m_combo.opensAfterDash;
+    m_owner.self.GetBehaviourGraph().TriggerEvent(starts ? "MeleeAttackStart" : "MeleeAttack");
     for (const DamageAction& hit : stage.hits) {
       co_await clock.Until(hit.m_fDamageTime);
       Strike(hit, hitIndex++);
@@ -53,21 +57,18 @@ Routine MeleeAttacking::OnTick() {
 
 void MeleeAttacking::Strike(const DamageAction& hit, int hitIndex) {
   PlayerCharacter& self = m_owner.self;
-  const Characters targets = self.FindAttackableEntities(*hit.m_fCheckRange, *hit.m_fCheckAngle);
+  const Characters targets = TargetsOf(self, hit);
   if (!targets.empty() && hit.fSetActionPlaySpeed) m_hitStop.Begin(*hit.fSetActionPlaySpeed);
   if (m_combo.shoots) {
     SkillDefine::DelayAttackTarget(targets, self, gSkillID::MeleeAttacking, hitIndex, *hit.m_fKnockBackDist,
                                    hit.m_nKnockBackType, hit.attackDirection);
     return;
   }
-  const Vector3 facing = self.GetDirection();
+  if (!m_combo.damageFirst) return HitTargets(targets, self, hit, gSkillID::MeleeAttacking, hitIndex + 1);
   for (Character* target : targets) {
-    const auto deal = [&] {
-      self.DelayAttackTargetWithSkillIndex(gSkillID::MeleeAttacking, hitIndex, *target, hit.attackDirection);
-    };
-    if (m_combo.damageFirst) deal();
-    DoKnockBack(*target, facing, *hit.m_fKnockBackTime, *hit.m_fKnockBackDist, hit.m_nKnockBackType);
-    if (!m_combo.damageFirst) deal();
+    Deal(hit, self, gSkillID::MeleeAttacking, hitIndex + 1, *target);
+    DoKnockBack(*target, self.GetDirection(), *hit.m_fKnockBackTime, *hit.m_fKnockBackDist,
+                hit.m_nKnockBackType);
   }
 }
 
@@ -92,14 +93,15 @@ void Dashing::OnPreTick(float dt) {
   bMeleeAttack =
       bMeleeAttack || controller.IsPrimaryDown() || (fElsTime < 0.3f && controller.IsPrimaryPressed());
   PlayerCharacter& self = m_owner.self;
-  for (Character* target : self.FindAttackableEntities(m_dash.range, m_dash.angle)) {
+  const DamageAction& hit = m_dash.hit;
+  for (Character* target : TargetsOf(self, hit)) {
     const int id = target->GetCRID();
     if (std::find(aAttackedEntities.begin(), aAttackedEntities.end(), id) != aAttackedEntities.end())
       continue;
     aAttackedEntities.push_back(id);
-    self.DelayAttackTargetWithSkillIndex(gSkillID::Dash, 0, *target);
+    Deal(hit, self, gSkillID::Dash, 1, *target);
     target->PlayEffectForBeAttack(Vornesk::ENUM_MYEFFECT_BEATTACK_COMMON, 0);
-    DoKnockBack(*target, self.GetDirection(), 0.5f, m_dash.distance * fElsTime / m_dash.fDashTime,
-                m_dash.kind);
+    DoKnockBack(*target, self.GetDirection(), *hit.m_fKnockBackTime,
+                *hit.m_fKnockBackDist * fElsTime / m_dash.fDashTime, hit.m_nKnockBackType);
   }
 }

@@ -17,6 +17,10 @@ struct Combo {
   bool shoots = false;            // a hit arrives when its bullet does
   bool stopsEffectsOnly = false;  // a hit-stop leaves the attack animation running
   bool effectsOutlast = false;    // from the window on, effects go on when the combo is broken off
+  bool opensAfterDash = false;    // the first stage is played only straight after a dash
+  float grace = 0.2f;             // seconds until a held button counts
+  float recovery = 0;             // seconds in which the animation regains its speed after a hit-stop
+  std::optional<int> D = {};      // the skill that the D button gets
 };
 
 class MeleeAttacking : public FSMState {
@@ -32,19 +36,16 @@ class MeleeAttacking : public FSMState {
 
   Player& m_owner;
   const Combo m_combo;
-  HitStop m_hitStop{0.1f, m_combo.stopsEffectsOnly};
+  HitStop m_hitStop{0.1f, m_combo.stopsEffectsOnly, m_combo.recovery};
   bool bContinueAttack = false;
-  float m_fCheckFollowAttackTime = 0;  // until a held button counts
+  float m_fCheckFollowAttackTime = 0;  // left of the grace
 };
 
 // Strikes everyone once whom it passes, the harder the earlier, and may lead into the combo.
 struct DashStrike {
   using State = class Dashing;
   float fDashTime;
-  float range;
-  float angle;
-  float distance;  // at the start of the dash; nothing at its end
-  gKnockBackActionType kind;
+  DamageAction hit;  // knocks back by its distance at the start of the dash, by nothing at its end
 };
 
 class Dashing : public FSMState {

@@ -1,5 +1,7 @@
 #include "framework/player/Player.h"
 
+#include <algorithm>
+
 #include "client/Client.h"
 #include "framework/player/SkillAttacking.h"
 
@@ -17,6 +19,10 @@ Player::Player(SceneEntity& self, const PlayerSettings& settings)
   for (const PlayerState& entry : settings.states) playerFSM.Register({entry.state}, entry.make(*this));
   for (const PlayerSkillEntry& entry : settings.skills) m_skills->Register(entry.skill, entry.make(*this));
   playerFSM.Register({Vornesk::kSkillAttacking}, m_skills);
+}
+
+void Player::OnInitProperties() {
+  if (m_settings.OnInitProperties) m_settings.OnInitProperties(*this);
 }
 
 void Player::OnThink() { playerFSM.OnTick(client.clock.step); }
@@ -43,7 +49,8 @@ Routine Player::IdleOnInput(Clock clock, float end) {
 void HitStop::OnPreTick(float dt, Player& owner) {
   if (m_fActionPlaySpeed >= 1) return;
   m_fElsTime += dt;
-  if (m_fElsTime > m_seconds) m_fActionPlaySpeed = 1;
+  if (m_fElsTime > m_seconds)
+    m_fActionPlaySpeed = m_recovery > 0 ? std::min(1.f, m_fActionPlaySpeed + dt / m_recovery) : 1;
   if (!m_effectsOnly) owner.self.GetBehaviourGraph().SetFloatVar("AttackAniPlaySpeed", m_fActionPlaySpeed);
   owner.SetParticleSpeed(m_fActionPlaySpeed);
 }

@@ -72,6 +72,7 @@ struct PlayerSettings {
   std::optional<ArmourSounds> armourSounds = {};
   float poSuiZhanAttackTime = 0;  // as the client asks for it
   float huiXinYiYueAttackTime = 0;
+  void (*OnInitProperties)(Player& owner) = nullptr;
 
   void Describe(Surroundings& surroundings) const;
 };
@@ -79,8 +80,8 @@ struct PlayerSettings {
 // Slows or freezes the attack animation and its effects for a moment after a hit.
 class HitStop {
  public:
-  explicit HitStop(float seconds = 0.1f, bool effectsOnly = false)
-      : m_seconds(seconds), m_effectsOnly(effectsOnly) {}
+  explicit HitStop(float seconds = 0.1f, bool effectsOnly = false, float recovery = 0)
+      : m_seconds(seconds), m_effectsOnly(effectsOnly), m_recovery(recovery) {}
   void Begin(float speed) {  // 0 freezes; it takes effect in the next frame
     m_fActionPlaySpeed = speed;
     m_fElsTime = 0;
@@ -91,6 +92,7 @@ class HitStop {
  private:
   const float m_seconds;
   const bool m_effectsOnly;  // leaves the attack animation alone
+  const float m_recovery;    // seconds from a standstill to full speed
   float m_fActionPlaySpeed = 1;
   float m_fElsTime = 0;
 };
@@ -99,6 +101,7 @@ class Player : public Script {
  public:
   Player(SceneEntity& self, const PlayerSettings& settings);
 
+  void OnInitProperties() override;
   void OnThink() override;
   void OnFSMStateChange(Vornesk::ControllerState state) override { playerFSM.SetState(state); }
   void OnFSMStateLogic(int argument) override { playerFSM.OnLogic(argument); }

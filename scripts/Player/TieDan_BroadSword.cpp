@@ -25,7 +25,7 @@ const Combo stateTieDanMeleeAttacking = {
     .effectsOutlast = true};
 
 const std::vector<PlayerSkillEntry> skills = {
-    {ShuangXuanZhan, Plain<innerStateShuangXuanZhan>{}},
+    {ShuangXuanZhan, DoubleSpin{}},
     {JuFengZhan_1,
      PlayerActionsInfo{
          .m_damageActions = {At(0.23f).Cone(300, 180).KnockBack(0.3f, 100, KnockBack_Left).Stop(0.5f),

@@ -2,6 +2,7 @@
 #pragma once
 #include <set>
 
+#include "framework/Hits.h"
 #include "framework/player/Player.h"
 
 // Throws everyone around outward.
@@ -48,19 +49,28 @@ class stateTieDanHuiXinYiYue : public FSMState {
 };
 
 // Two spins; when one of them hit, Q or E adds a kick or a throw.
+struct DoubleSpin {
+  using State = class innerStateShuangXuanZhan;
+  DamageAction second = At(0.95f).Cone(150, 360).KnockDown(KnockDown_Down);
+  bool followUpStops = false;  // the kick or the throw freezes the animation, as the spins do
+};
+
 class innerStateShuangXuanZhan : public PlayerSkill {
  public:
-  innerStateShuangXuanZhan(Player& owner, int skill) : m_owner(owner), m_skill(skill) {}
+  innerStateShuangXuanZhan(Player& owner, int skill, const DoubleSpin& spin)
+      : m_owner(owner), m_skill(skill), m_spin(spin) {}
   void OnEnter() override;
   void OnPreTick(float dt) override;
   Routine OnTick() override;
   void OnExit() override;
 
  private:
+  bool Strike(const DamageAction& hit, bool stops);
   Routine SecondAttack();
 
   Player& m_owner;
   const int m_skill;
+  const DoubleSpin m_spin;
   HitStop m_hitStop{0.15f};
   int m_nSecondAttackSkillID = 0;  // chosen by Q or E
 };

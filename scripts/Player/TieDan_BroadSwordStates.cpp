@@ -116,27 +116,11 @@ void innerStateShuangXuanZhan::OnPreTick(float dt) {
 }
 
 Routine innerStateShuangXuanZhan::OnTick() {
-  PlayerCharacter& self = m_owner.self;
   Clock clock;
-  bool landed = false;
   co_await clock.Until(0.5f);
-  const Vector3 facing = self.GetDirection();
-  for (Character* target : self.FindAttackableEntities(150, 120)) {
-    landed = true;
-    DoKnockBack(*target, facing, 0.5f, 250, KnockBack_Flying);
-    target->DelayTakeDamage(100, self);
-  }
-  if (landed) m_hitStop.Begin(0.01f);
-
-  co_await clock.Until(0.95f);
-  const Characters around = self.FindAttackableEntities(150, 360);
-  if (!around.empty()) m_hitStop.Begin(0.01f);
-  for (Character* target : around) {
-    landed = true;
-    DoKnockDown(*target, KnockDown_Down);
-    self.DelayAttackTargetWithSkillIndex(m_skill, 0, *target);
-  }
-
+  bool landed = Strike(At(0.5f).Cone(150, 120).KnockBack(0.5f, 250, KnockBack_Flying).Damage(100), true);
+  co_await clock.Until(m_spin.second.m_fDamageTime);
+  landed = Strike(m_spin.second, true) || landed;
   co_await clock.Until(1.5f);
   m_owner.Controller().SetNeedStopEffectWhenBreaked(false);
   while (!clock.Reached(2)) {
@@ -151,22 +135,21 @@ Routine innerStateShuangXuanZhan::OnTick() {
 }
 
 Routine innerStateShuangXuanZhan::SecondAttack() {
-  PlayerCharacter& self = m_owner.self;
   const bool kick = m_nSecondAttackSkillID == gSkillID::ShuangXuanZhan_Ti;
-  TriggerHATSkillAttack_Second(self, m_nSecondAttackSkillID);
+  const DamageAction hit = kick ? At(0.2f).Cone(150, 120).KnockBack(0.6f, 500, KnockBack_Roll).Damage(100)
+                                : At(0.52f).Cone(150, 120).KnockDown(KnockDown_Blowup_High).Damage(1000, 200);
+  TriggerHATSkillAttack_Second(m_owner.self, m_nSecondAttackSkillID);
   Clock clock;
-  co_await clock.Until(kick ? 0.2f : 0.52f);
-  for (Character* target : self.FindAttackableEntities(150, 120)) {
-    if (kick) {
-      DoKnockBack(*target, self.GetDirection(), 0.6f, 500, KnockBack_Roll);
-      target->DelayTakeDamage(100, self);
-    } else {
-      DoKnockDown(*target, KnockDown_Blowup_High);
-      target->DelayTakeDamage(800 + self.client.random.Real(400), self);
-    }
-  }
+  co_await clock.Until(hit.m_fDamageTime);
+  Strike(hit, m_spin.followUpStops);
   co_await clock.Until(kick ? 0.65f : 0.85f);
   while (!clock.Reached(kick ? 0.9f : 1.4f) && !m_owner.Controller().IsAnyKeyPressed()) co_await NextFrame();
+}
+
+bool innerStateShuangXuanZhan::Strike(const DamageAction& hit, bool stops) {
+  const bool landed = DoCommonUseSkillAttack(m_owner.self, hit, m_skill, 1);
+  if (landed && stops) m_hitStop.Begin(0.01f);
+  return landed;
 }
 
 void innerStateShuangXuanZhan::OnExit() {

@@ -115,6 +115,12 @@ class GameManager {
   virtual void AddToFakeDepthOfField(SceneEntity& entity) = 0;
   virtual void RemoveFromFakeDepthOfField(SceneEntity& entity) = 0;
 
+  // What decides how the client plays for the player
+  virtual int GetCurrentRole_VipLevel() = 0;
+  virtual int GetCurRole_FinishMap() = 0;  // the scene that the player finished last
+  virtual int GetAllAttackableEntities() = 0;
+  virtual bool GetIsBossAliveOfCurScene() = 0;
+
   // Guides. Their steps are counted from 0; past the last one both ids are 0 or less.
   virtual int GetGuideStepID_ByLockGuideIDAndStepIndex(int guide, int step) = 0;
   virtual int GetUI_ID_ByLockGuideIDAndStepIndex(int guide, int step) = 0;

@@ -92,6 +92,10 @@ class GlobalScript : public Script {
   virtual void ShowBackGround(bool /*visible*/) {}
   virtual void UpdateLatout(const UiArgument& /*layout*/) {}
 
+  // The buttons that the client presses when it plays for the player: one letter each
+  virtual std::string getNormalAiSkillArray(Vornesk::Profession, int /*variant*/) { return ""; }
+  virtual std::string getPVPAiSkillArray(Vornesk::Profession, int /*variant*/) { return ""; }
+
   // The window that shows the state of the connection
   virtual void OnInitNetConnect() {}
   virtual void OnUnNetConnect() {}

@@ -229,6 +229,12 @@ void Pause::PausedBegin(float speed) {
 
 void Pause::PausedEnd() { m_world.journal.Record("pause", "PausedEnd"); }
 
+bool Game::GetIsBossAliveOfCurScene() {
+  const auto monsters = GetAiMonsterList();
+  return std::any_of(monsters.begin(), monsters.end(),
+                     [](AiCharacter* monster) { return dynamic_cast<Mob&>(*monster).IsBoss(); });
+}
+
 GuideStep Game::StepOf(int guide, int step) const {
   const auto found = guides.find(guide);
   return found != guides.end() && step < static_cast<int>(found->second.size()) ? found->second[step]

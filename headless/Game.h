@@ -180,6 +180,10 @@ class Game : public GameManager {
   std::vector<AiCharacter*> GetAiMonsterList() override;
   void AddToFakeDepthOfField(SceneEntity& entity) override;
   void RemoveFromFakeDepthOfField(SceneEntity& entity) override;
+  int GetCurrentRole_VipLevel() override { return vipLevel; }
+  int GetCurRole_FinishMap() override { return finishedMap; }
+  int GetAllAttackableEntities() override { return static_cast<int>(GetAiMonsterList().size()); }
+  bool GetIsBossAliveOfCurScene() override;
   int GetGuideStepID_ByLockGuideIDAndStepIndex(int guide, int step) override;
   int GetUI_ID_ByLockGuideIDAndStepIndex(int guide, int step) override;
   float GetDelayTime_ByLockGuideIDAndStepIndex(int guide, int step) override;
@@ -213,6 +217,8 @@ class Game : public GameManager {
   Guideline guideline;
   Pause pause;
   std::map<int, std::vector<GuideStep>> guides;
+  int vipLevel = 0;
+  int finishedMap = 0;
   Vector3 leftCityAt{0};
   bool hasUi = true;
   bool hasDialogues = true;

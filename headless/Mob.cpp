@@ -27,7 +27,7 @@ Mob::Mob(World& world, std::string key, std::string_view script, Vector3 positio
   speed = 200;
   skills = world.library.Find(script)->surroundings().skills;
   Attach(script);
-  if (m_kind.tier == Kind::Boss) {
+  if (IsBoss()) {
     AddComponent<CHATEventScriptListener>();
     Run(Introduce());
   }

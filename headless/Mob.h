@@ -21,6 +21,7 @@ class Mob : public Fighter, public virtual AiCharacter {
   Mob(World& world, std::string key, std::string_view script, Vector3 position);
   RPG_AiControllerComponent* GetController() override { return &m_control; }
   const std::string& GetName() const override { return m_kind.name; }
+  bool IsBoss() const { return m_kind.tier == Kind::Boss; }
   void PauseMeForDalo(float seconds) override;
   bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Mob*>(&other) != nullptr; }
 

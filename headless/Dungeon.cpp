@@ -9,21 +9,6 @@
 
 namespace {
 
-// What the client asks its scripts before it lets the player in.
-void Open(World& world, const std::string& folder) {
-  GlobalScript& game = world.Global("Scripts/GameScript");
-  GlobalScript& login = world.Global("Scripts/Login");
-  game.OnInitNetConnect();
-  game.OnLoadMsgBox();
-  game.OnLoadPormpMsgBox();
-  const std::array<int, 6> server = login.GetIpAndPort();
-  world.journal.Tell("client", "version {}, updates from {}, game server {}.{}.{}.{} port {}",
-                     game.GetResourceVersion(), login.GetGameUpdateURL(), server[0], server[1], server[2],
-                     server[3], server[4]);
-  world.game.module = game.OnGetGameModule(fmt::format("Scenes\\{0}\\{0}.scene", folder));
-  world.journal.Tell("loading", "tip {}", world.Global("Scripts/GameLoadingMap").GetCurShowLoadingMapText(0));
-}
-
 // The main layer may play a closing story, which then ends the dungeon.
 bool BeginsClosingStory(World& world) {
   bool begins = false;
@@ -35,12 +20,36 @@ bool BeginsClosingStory(World& world) {
 
 }  // namespace
 
-Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript) {
-  constexpr float patience = 60;  // seconds without a new volume or a hit
-  Open(world, folder);
-  Pilot pilot(world, LayOut(world, folder));
+void StartClient(World& world) {
+  GlobalScript& game = world.Global("Scripts/GameScript");
+  GlobalScript& login = world.Global("Scripts/Login");
+  game.OnInitNetConnect();
+  game.OnLoadMsgBox();
+  game.OnLoadPormpMsgBox();
+  const std::array<int, 6> server = login.GetIpAndPort();
+  world.journal.Tell("client", "version {}, updates from {}, game server {}.{}.{}.{} port {}",
+                     game.GetResourceVersion(), login.GetGameUpdateURL(), server[0], server[1], server[2],
+                     server[3], server[4]);
+}
+
+void OpenScene(World& world, const std::string& scene) {
+  world.game.module = world.Global("Scripts/GameScript").OnGetGameModule(scene);
+  world.journal.Tell("client", "opens {} in the module {}", scene, NameOf(world.game.module));
+}
+
+std::vector<Volume*> EnterDungeon(World& world, const std::string& folder, const std::string& playerScript) {
+  OpenScene(world, fmt::format(R"(Scenes\{0}\{0}.scene)", folder));
+  world.journal.Tell("loading", "tip {}", world.Global("Scripts/GameLoadingMap").GetCurShowLoadingMapText(0));
+  std::vector<Volume*> route = LayOut(world, folder);
   world.AddPlayer(playerScript, {-1000, 0, 0});
   world.Load();
+  return route;
+}
+
+Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript) {
+  constexpr float patience = 60;  // seconds without a new volume or a hit
+  StartClient(world);
+  Pilot pilot(world, EnterDungeon(world, folder, playerScript));
 
   bool closing = false;
   while (!world.game.fight.ended) {

@@ -163,31 +163,40 @@ void Game::RemoveFromFakeDepthOfField(SceneEntity& entity) {
 
 void Game::UnLockScreen() { m_world.journal.Record("game", "UnLockScreen"); }
 
+std::string_view NameOf(Vornesk::GameModule module) {
+  constexpr std::string_view names[] = {"Logo", "Login", "CreateCharacter", "PlayingCity", "PlayingFight"};
+  return names[module];
+}
+
 void Game::SetGameModule(Vornesk::GameModule next) {
   m_world.journal.Record("game", "SetGameModule", static_cast<int>(next));
+  m_world.journal.Tell("client", "goes on in the module {}", NameOf(next));
   module = next;
 }
 
 int Game::CreateRole(std::string_view name, Vornesk::Profession profession, int slot) {
   m_world.journal.Record("game", "CreateRole", name, static_cast<int>(profession), slot);
   const int own = 3 - slot;
-  if (own < 0 || own > 2 || roles[own] || name.empty()) return 1;
-  roles[own] = Role{std::string(name), profession};
-  return 0;
+  const bool fine = own >= 0 && own <= 2 && !roles[own] && !name.empty();
+  if (fine) roles[own] = Role{std::string(name), profession};
+  m_world.journal.Tell("server", "{} the role {}", fine ? "makes" : "refuses", name);
+  return fine ? 0 : 1;
 }
 
 int Game::DeleteRole(int slot) {
   m_world.journal.Record("game", "DeleteRole", slot);
-  if (slot < 0 || slot > 2 || !roles[slot]) return 1;
-  roles[slot].reset();
-  return 0;
+  const bool fine = slot >= 0 && slot <= 2 && roles[slot];
+  if (fine) m_world.journal.Tell("server", "deletes the role {}", std::exchange(roles[slot], {})->name);
+  return fine ? 0 : 1;
 }
 
 void Game::ExitSelectRole() { m_world.journal.Record("game", "ExitSelectRole"); }
 
 void Game::OnGoToPlaying(int slot) {
   m_world.journal.Record("game", "OnGoToPlaying", slot);
-  if (slot >= 0 && slot <= 2 && roles[slot]) played = slot;
+  if (slot < 0 || slot > 2 || !roles[slot]) return;
+  m_world.journal.Tell("server", "lets {} into the game", roles[slot]->name);
+  played = slot;
 }
 
 void Game::OnLogout() { m_world.journal.Record("game", "OnLogout"); }

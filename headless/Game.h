@@ -150,6 +150,8 @@ struct GuideStep {
   float delay = 0;
 };
 
+std::string_view NameOf(Vornesk::GameModule module);
+
 class Game : public GameManager {
  public:
   explicit Game(World& world)

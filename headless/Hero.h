@@ -55,5 +55,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   float m_unused = 0;  // since the last skill: the other buttons get theirs back after a while
 };
 
+constexpr std::string_view professions[] = {"TieDan", "XuanYuanHuang", "SuRuoQin", "TianZui"};
+
 // The script of a profession's character.
 std::string ScriptOf(Vornesk::Profession profession, Vornesk::Department department);

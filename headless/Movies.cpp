@@ -3,29 +3,58 @@
 #include <fmt/ranges.h>
 
 #include <algorithm>
+#include <utility>
 
 #include "headless/Journal.h"
 
+std::string ToText(std::initializer_list<UiArgument> arguments) {
+  std::string text;
+  for (const UiArgument& argument : arguments) {
+    std::visit([&](const auto& value) { text += fmt::format("{}{}", text.empty() ? "" : ", ", value); },
+               argument);
+  }
+  return text;
+}
+
+std::string NameOf(std::string_view movie) {
+  movie.remove_prefix(movie.rfind('/') + 1);
+  return std::string(movie.substr(0, movie.find('.')));
+}
+
 class Movies::Movie : public UiMovie, public UiMovieValue {
  public:
-  Movie(Journal& journal, std::string_view path) : path(path), m_journal(journal) {}
+  Movie(Movies& movies, std::string_view path) : path(path), m_movies(movies) {}
   UiMovieValue* GetVariableValue(std::string_view) override { return this; }  // one value stands for all
-  void SetVisible(bool visible) override { m_journal.Record(path, "SetVisible", visible); }
-  void EnableInput(bool on) override { m_journal.Record(path, "EnableInput", on); }
-  void Display_SetVisible(bool visible) override { m_journal.Record(path, "Display_SetVisible", visible); }
+  void SetVisible(bool visible) override {
+    m_movies.m_journal.Record(path, "SetVisible", visible);
+    Change(m_visible, visible, "shows", "hides");
+  }
+  void Display_SetVisible(bool visible) override {
+    m_movies.m_journal.Record(path, "Display_SetVisible", visible);
+    Change(m_visible, visible, "shows", "hides");
+  }
+  void EnableInput(bool on) override {
+    m_movies.m_journal.Record(path, "EnableInput", on);
+    Change(m_input, on, "takes input again", "takes no input");
+  }
   void Invoke(std::string_view function, std::initializer_list<UiArgument> arguments) override {
-    std::string text;
-    for (const UiArgument& argument : arguments) {
-      std::visit([&](const auto& value) { text += fmt::format("{}{}", text.empty() ? "" : ", ", value); },
-                 argument);
-    }
-    m_journal.Record(path, function, text);
+    const std::string text = ToText(arguments);
+    m_movies.m_journal.Record(path, function, text);
+    Tell(fmt::format("gets {}({})", function, text));
+  }
+  void Tell(std::string_view what) {
+    if (m_movies.told) m_movies.m_journal.Tell(NameOf(path), "{}", what);
   }
 
   const std::string path;
 
  private:
-  Journal& m_journal;
+  void Change(bool& state, bool on, std::string_view whenOn, std::string_view whenOff) {
+    if (std::exchange(state, on) != on) Tell(on ? whenOn : whenOff);
+  }
+  Movies& m_movies;
+  bool m_visible = true;
+  bool m_input = true;
 };
 
 Movies::Movies(Journal& journal) : m_journal(journal) {}
@@ -33,7 +62,8 @@ Movies::~Movies() = default;
 
 UiMovie* Movies::Load(std::string_view path, int offsetX, int offsetY) {
   m_journal.Record(path, "Load", offsetX, offsetY);
-  m_movies.push_back(std::make_unique<Movie>(m_journal, path));
+  m_movies.push_back(std::make_unique<Movie>(*this, path));
+  m_movies.back()->Tell("opens");
   return m_movies.back().get();
 }
 
@@ -49,6 +79,7 @@ void Movies::Unload(UiMovie* movie) {
       std::find_if(m_movies.begin(), m_movies.end(), [&](const auto& own) { return own.get() == movie; });
   if (found == m_movies.end()) return;
   m_journal.Record((*found)->path, "Unload");
+  (*found)->Tell("closes");
   m_movies.erase(found);
 }
 

@@ -8,6 +8,9 @@
 
 class Journal;
 
+std::string ToText(std::initializer_list<UiArgument> arguments);  // separated by ", "
+std::string NameOf(std::string_view movie);                       // its path without folder and ending
+
 class Movies : public UiMovieSystem {
  public:
   explicit Movies(Journal& journal);
@@ -16,6 +19,8 @@ class Movies : public UiMovieSystem {
   UiMovie* Find(std::string_view path) override;
   void Unload(UiMovie* movie) override;
   void UnloadAll() override;
+
+  bool told = false;  // the story follows each movie; in a fight that would be too much
 
  private:
   class Movie;

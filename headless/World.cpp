@@ -110,6 +110,20 @@ void World::Load() {
     things[i]->Call([](Script& script) { script.OnAfterSceneLoaded(); });
 }
 
+void World::Unload() {
+  const auto tell = [&](void (Script::*callback)()) {
+    for (auto* all : {&things, &m_globals}) {
+      for (size_t i = 0; i < all->size(); ++i) (*all)[i]->Call([&](Script& script) { (script.*callback)(); });
+    }
+  };
+  tell(&Script::OnBeforeSceneUnloaded);
+  gates.clear();
+  hits.clear();
+  hero = nullptr;
+  things.clear();
+  tell(&Script::OnAfterSceneUnloaded);
+}
+
 GlobalScript& World::Global(std::string_view path) {
   for (const auto& global : m_globals) {
     if (global->GetKey() == path) return dynamic_cast<GlobalScript&>(*global->scripts[0]);

@@ -70,7 +70,8 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   Effect& AddEffect(std::string key, Vector3 position = {0, 0, 0});
   Mob& AddMonster(std::string_view script, Vector3 position);
   Hero& AddPlayer(std::string_view script, Vector3 position);
-  void Load();  // the scene is complete: every script hears of it
+  void Load();    // the scene is complete: every script hears of it
+  void Unload();  // the scene goes, with all that stands in it
   // The script with that path that answers for the game as a whole; it starts with the first question.
   GlobalScript& Global(std::string_view path);
 

@@ -9,11 +9,10 @@
 #include "headless/Dungeon.h"
 #include "headless/Hero.h"
 #include "headless/Stage.h"
+#include "headless/Start.h"
 #include "headless/World.h"
 
 namespace {
-
-constexpr std::string_view professions[] = {"TieDan", "XuanYuanHuang", "SuRuoQin", "TianZui"};
 
 // A scene goes by its folder, or by the number in front of it.
 std::string FindScene(const std::string& name) {
@@ -47,18 +46,17 @@ void AddSettings(CLI::App& app, Settings& settings) {
   app.allow_config_extras(CLI::config_extras_mode::error);
 }
 
-int Play(const std::string& folder, unsigned seed, const std::string& playerScript,
-         const Settings& settings) {
-  World world(AllScripts(), seed);
-  world.settings = settings;
-  world.journal.story = [](double time, std::string_view who, const std::string& what) {
-    fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
-  };
-  fmt::print("{}, seed {}\n", folder, seed);
+int Play(World& world, const std::string& folder, const std::string& playerScript) {
   const Outcome outcome = PlayDungeon(world, folder, playerScript);
   constexpr const char* ends[] = {"won", "lost: the player is dead", "stuck: nothing happens any more"};
   fmt::print("{:7.2f}  the dungeon is {}\n", world.clock.now, ends[static_cast<int>(outcome)]);
   return outcome == Outcome::Won ? 0 : 1;
+}
+
+int Start(World& world, const Newcomer& player) {
+  const bool arrived = PlayStart(world, player);
+  fmt::print("{:7.2f}  {}\n", world.clock.now, arrived ? "the player is in the game" : "the player is stuck");
+  return arrived ? 0 : 1;
 }
 
 }  // namespace
@@ -71,7 +69,7 @@ int main(int argc, char** argv) {
   int department = 1;
   bool scenes = false;
   bool scripts = false;
-  app.add_option("scene", scene, "number or folder name of the scene");
+  app.add_option("scene", scene, "number or folder name of the scene, or login: the way into the game");
   app.add_option("--seed", seed, "the same seed gives the same play");
   app.add_option("--profession", profession, "TieDan, XuanYuanHuang, SuRuoQin or TianZui");
   app.add_option("--department", department, "1 or 2: the profession's first or second weapon");
@@ -92,13 +90,21 @@ int main(int argc, char** argv) {
       fmt::print("{}\n", line);
     return 0;
   }
-  const std::string folder = FindScene(scene);
+  const std::string folder = scene == "login" ? scene : FindScene(scene);
   if (folder.empty()) return Refuse(fmt::format("there is no scene {}; --scenes lists them all", scene));
   const auto known = std::find(std::begin(professions), std::end(professions), profession);
   if (known == std::end(professions)) return Refuse(fmt::format("there is no profession {}", profession));
   if (department != 1 && department != 2) return Refuse("a profession has the departments 1 and 2");
-  const std::string playerScript = ScriptOf(static_cast<Vornesk::Profession>(known - std::begin(professions)),
-                                            static_cast<Vornesk::Department>(department - 1));
+  const auto chosen = static_cast<Vornesk::Profession>(known - std::begin(professions));
+  const std::string playerScript = ScriptOf(chosen, static_cast<Vornesk::Department>(department - 1));
   if (!AllScripts().Find(playerScript)) return Refuse(fmt::format("{} has no script yet", playerScript));
-  return Play(folder, seed, playerScript, settings);
+
+  World world(AllScripts(), seed);
+  world.settings = settings;
+  world.journal.story = [](double time, std::string_view who, const std::string& what) {
+    fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
+  };
+  fmt::print("{}, seed {}\n", folder, seed);
+  if (scene == "login") return Start(world, {.profession = chosen, .script = playerScript});
+  return Play(world, folder, playerScript);
 }

@@ -125,6 +125,9 @@ TEST_F(LoginTest, ChoosingAHeroMovesHimAndTheView) {
   Command(login, "TieDan");
   EXPECT_EQ(Calls("TriggerEvent").size(), 5u);
 
+  login.StartPerformTail();
+  EXPECT_EQ(Calls("TriggerEvent").back(), "StartPlayingGame");
+
   Command(login, "TianZui");
   EXPECT_EQ(moving(), Lines{"TianZui"});
   EXPECT_EQ(journal.All("TieDan").back(), "SetEnabled(false)");

@@ -1,0 +1,24 @@
+#include "headless/Start.h"
+
+#include "tests/Fixture.h"
+
+namespace {
+
+TEST_F(Fixture, ANewPlayerGetsIntoTheGameAndNobodyReadsThePassword) {
+  std::string everything;
+  journal.story = [&](double, std::string_view who, const std::string& what) {
+    everything += fmt::format("{} {}\n", who, what);
+  };
+  EXPECT_TRUE(PlayStart(world, {.userName = {"wu.ming"}, .password = {"gu-sen"}, .name = "Lan"}));
+  EXPECT_EQ(world.game.module, Vornesk::GameModule_PlayingFight);
+  EXPECT_EQ(world.game.roles[0]->name, "Lan");
+  EXPECT_TRUE(Calls("Error").empty());
+
+  for (const Journal::Call& call : journal.calls)
+    everything += fmt::format("{} {} {}\n", call.who, call.name, call.arguments);
+  EXPECT_NE(everything.find("SetUsernameAndPassword(***, ***)"), std::string::npos);
+  EXPECT_EQ(everything.find("wu.ming"), std::string::npos);
+  EXPECT_EQ(everything.find("gu-sen"), std::string::npos);
+}
+
+}  // namespace

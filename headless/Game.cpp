@@ -176,7 +176,7 @@ void Game::SetGameModule(Vornesk::GameModule next) {
 
 int Game::CreateRole(std::string_view name, Vornesk::Profession profession, int slot) {
   m_world.journal.Record("game", "CreateRole", name, static_cast<int>(profession), slot);
-  const int own = 3 - slot;
+  const int own = 3 - slot;  // from the movie's count
   const bool fine = own >= 0 && own <= 2 && !roles[own] && !name.empty();
   if (fine) roles[own] = Role{std::string(name), profession};
   m_world.journal.Tell("server", "{} the role {}", fine ? "makes" : "refuses", name);

@@ -9,17 +9,12 @@ namespace {
 
 constexpr std::string_view movie = "UI/CreateCharacter.swf";
 
+// By profession
 struct Hero {
   std::string_view name;
   int workId;
 };
-constexpr Hero heroes[] = {
-    // by profession
-    {"TieDan", 1106},
-    {"XuanYuanHuang", 1199},
-    {"SuRuoQin", 1107},
-    {"TianZui", 1107},
-};
+constexpr Hero heroes[] = {{"TieDan", 1106}, {"XuanYuanHuang", 1199}, {"SuRuoQin", 1107}, {"TianZui", 1107}};
 
 bool IsProfession(int number) { return number >= 0 && number < static_cast<int>(std::size(heroes)); }
 
@@ -35,7 +30,7 @@ CharacterScreen::CharacterScreen(SceneEntity& self)
           {"SelectRole",
            [this](const UiArguments& role) {
              const auto selected = Pro.find(role.Whole(1).value_or(-1));
-             if (selected != Pro.end()) Show(heroes[selected->second].name);
+             if (selected != Pro.end() && IsProfession(selected->second)) Show(heroes[selected->second].name);
            }},
           {"ExitSelectRole",
            [this](const UiArguments&) {
@@ -75,9 +70,9 @@ SceneEntity* CharacterScreen::Animate(std::string_view hero) {
 
 void CharacterScreen::LookAt(SceneEntity& hero) {
   auto* camera = hero.GetComponent<CAdventureCamera>();
+  if (!camera) return;
   CameraTrackMng* tracks = client.game.GetCameraTrackMng();
-  if (!camera || !tracks) return;
-  CAdventureCamera* active = tracks->GetActiveAdventureCamera();
+  CAdventureCamera* active = tracks ? tracks->GetActiveAdventureCamera() : nullptr;
   if (active && active != camera) active->SetEnabled(false);
   camera->SetEnabled(true);
   camera->SwitchCameraTrackEffect(Vornesk::CAdventureCamera_movie_skeleton);
@@ -132,6 +127,11 @@ void CharacterScreen::DeleteRole(const UiArguments& role) {
   Invoke("ClearContNow", {role.AsItCame(2)});
   HideModels();
   Invoke("SetROle");
+}
+
+void CharacterScreen::TellError(const UiArguments& error) {
+  const std::string text = error.Text(1);
+  if (!text.empty()) ShowError(client, text);
 }
 
 void CharacterScreen::SetToSelect() {

@@ -26,6 +26,7 @@ class CharacterScreen : public GlobalScript {
   void SetVisible(std::string_view model, bool visible);
   void PauseEffects(std::string_view model, bool paused);
   void HideModels();
+  void TellError(const UiArguments& error);  // "ErrorMsg": the text
   void Invoke(std::string_view function, std::initializer_list<UiArgument> arguments = {});
 
   const Commands m_commands;

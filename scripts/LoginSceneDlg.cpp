@@ -66,7 +66,7 @@ class LoginSceneDlg : public CharacterScreen {
   std::string m_chosen;                 // the hero, until the player logs out
 
   const Commands m_loginCommands = {
-      {"ErrorMsg", [this](const UiArguments& error) { ShowError(client, error.Text(1)); }},
+      {"ErrorMsg", [this](const UiArguments& error) { TellError(error); }},
       {"CloseErrorWin", [this](const UiArguments&) { ::SetMsgBoxVisble(client, false); }},
       {"LoadingLOGO",
        [this](const UiArguments& shown) {
@@ -142,7 +142,7 @@ void LoginSceneDlg::Choose(std::string_view hero) {
   if (chosen) LookAt(*chosen);
 }
 
-// All heroes stay in the picture; the chosen one shows its effects. TianZui has none and lends TieDan's.
+// All heroes stay in the picture; the chosen one shows its effects. TianZui has none and borrows TieDan's.
 void LoginSceneDlg::Show(std::string_view hero) {
   for (std::string_view model : models) PauseEffects(model, true);
   PauseEffects(hero == "TianZui" ? "TieDan" : hero, false);

@@ -61,7 +61,7 @@ class MainScene_CreateCharacter : public CharacterScreen {
   }
 
   const Commands m_windowCommands = {
-      {"ErrorMsg", [this](const UiArguments& error) { ShowError(client, error.Text(1)); }},
+      {"ErrorMsg", [this](const UiArguments& error) { TellError(error); }},
       {"CloseErrorWin",
        [this](const UiArguments&) {
          ::SetMsgBoxVisble(client, false);

@@ -94,6 +94,7 @@ TEST(CommandLine, TakesANumberOrAFolder) {
   EXPECT_EQ(byNumber.status, 0);
   EXPECT_NE(byNumber.output.find("the dungeon is won"), std::string::npos);
   EXPECT_EQ(PlayWith("137_JYFB_ZhiYanGuangMo_02 --seed 1").output, byNumber.output);
+  EXPECT_EQ(PlayWith("login").status, 0);
   EXPECT_NE(PlayWith("--scenes").output.find("\n137_JYFB_ZhiYanGuangMo_02\n"), std::string::npos);
   EXPECT_NE(PlayWith("--scripts").output.find("\nScripts/Monster/JY_LFQS_000\n"), std::string::npos);
 }

@@ -216,6 +216,7 @@ TEST_F(CreationTest, IgnoresWhatMoviesShouldNotSend) {
       {"applyRole", {"TieDan", "Yun", 1}},
       {"applyRole", {0, "Yun"}},
       {"LoadingLOGO", {"perhaps"}},
+      {"ErrorMsg", {}},
   };
   GlobalScript& login = world.Global("Scripts/LoginSceneDlg");
   for (const auto& [name, arguments] : commands) {

@@ -11,6 +11,7 @@ struct Rotation {
 class ViewCamera : public Object {
  public:
   virtual void AttachTo(SceneEntity& entity) = 0;  // from now on it moves with the entity
+  virtual void Detach() = 0;
   virtual void SetRotation(Rotation rotation) = 0;
   virtual void SetPosition(Vector3 position) = 0;
 };
@@ -20,5 +21,6 @@ class CameraRoute : public virtual SceneEntity {
  public:
   virtual void LoadPath(std::string_view file) = 0;
   virtual void Start() = 0;
+  virtual void Stop() = 0;
   virtual Rotation GetRotation() const = 0;
 };

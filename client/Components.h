@@ -45,6 +45,7 @@ class CAdventureCamera : public Component {
  public:
   static constexpr std::string_view Type = "CAdventureCamera";
   virtual void SetEnabled(bool on) = 0;
+  virtual int GetEventIDFromEventType(Vornesk::CameraEventType type) const = 0;  // as OnProcessEvent gets it
   virtual void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) = 0;
   virtual float GetStiffness() const = 0;
   virtual void SetStiffness(float stiffness) = 0;

@@ -74,6 +74,7 @@ class CameraTrackMng {
  public:
   virtual ~CameraTrackMng() = default;
   virtual CAdventureCamera* GetActiveAdventureCamera() = 0;  // null while none is enabled
+  virtual void RestoreCameraProxy() = 0;                     // after a path that the player's camera followed
 };
 
 class FontConfig {

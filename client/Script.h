@@ -55,6 +55,15 @@ class Script {
   virtual void OnInitPlayerCamera(PlayerCamera&, Vornesk::Profession) {}
   virtual void OnRefreshPlayerCamera(PlayerCamera&) {}
 
+  // Cameras
+  virtual void OnEventCameraStart() {}  // the view goes to the entity: a boss's intro, an answer
+  virtual void OnEventCameraEnd() {}
+  virtual void OnProcessEvent(int /*event*/) {}  // an animation event of the player's camera
+  virtual void OnPathCameraAction(std::string_view /*action*/) {}  // of a path that it follows
+  virtual void Init() {}                                           // the view goes to the city's path camera
+  virtual void OnEndPathCamera() {}
+
+  // The city
   virtual void UnLockBlackChapterTitle() {}  // the black screen with a chapter's title is over
 
   // Characters
@@ -74,8 +83,6 @@ class Script {
   virtual void OnSkillActionExit() {}
   virtual std::optional<NodeStatus> OnLeaf(std::string_view /*name*/) { return NodeStatus::FAILURE; }
   virtual void DealPauseMe(float /*seconds*/) {}
-  virtual void OnEventCameraStart() {}  // a boss's intro camera
-  virtual void OnEventCameraEnd() {}
 
   // A monster's magic shield: how far it keeps away, how long the shield lasts, what it absorbs, how it looks
   virtual float CPP_GetFleeRange() { return 0; }

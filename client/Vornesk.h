@@ -53,6 +53,15 @@ class Vornesk {
     CAdventureCamera_movie_skeleton_FadeOut,
   };
 
+  enum CameraEventType {
+    kEventCameraStart,
+    kEventCameraEnd,
+    kEventCameraBonePosStart,
+    kEventCameraBonePosEnd,
+    kEventCameraBonePosVerticalStart,
+    kEventCameraBonePosVerticalEnd,
+  };
+
   virtual ~Vornesk() = default;
   virtual PlayerCharacter* GetLocalPlayer() = 0;  // null while there is none
   virtual bool GetShowingCGFlag() = 0;            // the logo or a film is up

@@ -7,6 +7,8 @@ void View::AttachTo(SceneEntity& entity) {
   m_journal.Tell("view", "goes with {}", entity.GetKey());
 }
 
+void View::Detach() { m_journal.Record("view", "Detach"); }
+
 void View::SetRotation(Rotation rotation) {
   m_journal.Record("view", "SetRotation", rotation.direction, rotation.up);
 }
@@ -19,3 +21,5 @@ Route::Route(World& world, std::string key, Vector3 position)
 void Route::LoadPath(std::string_view file) { world.journal.Record(GetKey(), "LoadPath", file); }
 
 void Route::Start() { world.journal.Record(GetKey(), "Start"); }
+
+void Route::Stop() { world.journal.Record(GetKey(), "Stop"); }

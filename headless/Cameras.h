@@ -9,6 +9,7 @@ class View : public ViewCamera {
  public:
   explicit View(Journal& journal) : m_journal(journal) {}
   void AttachTo(SceneEntity& entity) override;
+  void Detach() override;
   void SetRotation(Rotation rotation) override;
   void SetPosition(Vector3 position) override;
 
@@ -21,5 +22,6 @@ class Route : public Thing, public virtual CameraRoute {
   Route(World& world, std::string key, Vector3 position);
   void LoadPath(std::string_view file) override;
   void Start() override;
+  void Stop() override;
   Rotation GetRotation() const override { return {direction, {0, 0, 1}}; }
 };

@@ -59,6 +59,7 @@ class Camera : public Part<CAdventureCamera> {
       active = nullptr;
     }
   }
+  int GetEventIDFromEventType(Vornesk::CameraEventType type) const override { return 100 + type; }
   void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) override {
     Record("SwitchCameraTrackEffect", static_cast<int>(effect));
     owner.traces.skillCamera = effect != Vornesk::CAdventureCamera_normal &&

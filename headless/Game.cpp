@@ -123,6 +123,8 @@ void Dialogues::UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
   std::erase_if(m_listeners, [&](const Ref<SceneEntity>& own) { return own.get() == entity; });
 }
 
+void Tracks::RestoreCameraProxy() { m_world.journal.Record("tracks", "RestoreCameraProxy"); }
+
 void Dialogues::Update(float dt) {
   if (!Open()) return;
   m_left -= dt;

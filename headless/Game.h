@@ -103,8 +103,13 @@ class Dialogues : public DialogueManager {
 
 class Tracks : public CameraTrackMng {
  public:
+  explicit Tracks(World& world) : m_world(world) {}
   CAdventureCamera* GetActiveAdventureCamera() override { return active.get(); }
+  void RestoreCameraProxy() override;
   Ref<CAdventureCamera> active;
+
+ private:
+  World& m_world;
 };
 
 // What the server keeps of a player's character.
@@ -160,6 +165,7 @@ class Game : public GameManager {
         city(world),
         ui(world),
         dialogues(world),
+        tracks(world),
         fonts(world),
         guideline(world),
         pause(world),

@@ -16,6 +16,16 @@ struct StoryRole {
 };
 using StoryCast = std::vector<StoryRole>;
 
+// Dialogues that scripts know by name
+enum DialogueUIBaseDefine {
+  ENUM_DIALOGUE_2_Parts_1 = -1,
+  ENUM_CARICATURE_1 = 0,
+  ENUM_DIALOGUE_1 = 1,
+  ENUM_DIALOGUE_3_Parts_1 = 2,
+  ENUM_DIALOGUE_2_Parts_2 = 3,
+  ENUM_NewPlayMap_1 = 201,
+};
+
 void SetVisiableOfMainUI(Client& client, bool visible);  // with the player's input
 void SetPlayerOutOfScreen(Client& client);               // until the cut-scene closes
 

@@ -1,5 +1,6 @@
 // A character of the headless client: its controller's states, its reactions to hits, and its hit points.
 #pragma once
+#include <algorithm>
 #include <deque>
 
 #include "client/Character.h"
@@ -47,6 +48,7 @@ class Fighter : public Figure, public virtual Character {
   void Request(Vornesk::ControllerState wanted);  // reported at the start of the next frame
   // A hit that lands, with the damage of the client's data or with a fixed one.
   void Take(Fighter& attacker, int skill, int hitIndex, std::optional<float> amount = {});
+  void Recover(float hitPoints) { m_hitPoints = std::min(m_fullHitPoints, m_hitPoints + hitPoints); }
 
   Vornesk::ControllerState state = Vornesk::kIdling;
   float stateSeconds = 0;  // since it was entered

@@ -18,10 +18,12 @@ void Pilot::Frame(float dt) {
     Fight(hero, glm::distance(hero.position, enemy->GetPosition()));
     return;
   }
+  hero.Recover(100 * dt);
   if (Arrived()) return;
   Volume& next = *m_route[m_next];
   hero.goal = next.position;
-  hero.input.move = glm::distance(hero.position, next.position) > 100;
+  const bool drivenPast = hero.position.x > next.position.x;  // a gate may have shut behind him
+  hero.input.move = !drivenPast && glm::distance(hero.position, next.position) > 100;
   if (!hero.input.move && next.alive == 0) ++m_next;
 }
 

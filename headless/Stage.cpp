@@ -68,18 +68,19 @@ void FindVolumes(std::vector<ScriptOfScene>& scripts) {
   }
 }
 
-// The scripts of one scene overlap. A trigger that several of them name carries the one that names the
-// fewest.
+// The scripts of one scene overlap. A trigger that several of them name carries one: that which counts its
+// wave, or else the one that names the fewest triggers.
 void LeaveOneScript(std::vector<ScriptOfScene>& scripts) {
-  std::vector<ScriptOfScene*> fewestFirst;
+  std::vector<ScriptOfScene*> inTurn;
   for (ScriptOfScene& script : scripts) {
-    if (!script.needs.volumes.empty() || script.needs.clears > 0) fewestFirst.push_back(&script);
+    if (!script.needs.volumes.empty() || script.needs.clears > 0) inTurn.push_back(&script);
   }
-  std::sort(fewestFirst.begin(), fewestFirst.end(), [](const auto* a, const auto* b) {
-    return std::tuple(a->volumes.size(), a->path) < std::tuple(b->volumes.size(), b->path);
-  });
+  const auto turn = [](const ScriptOfScene* script) {
+    return std::tuple(script->needs.clears == 0, script->volumes.size(), script->path);
+  };
+  std::sort(inTurn.begin(), inTurn.end(), [&](const auto* a, const auto* b) { return turn(a) < turn(b); });
   std::set<std::string> taken;
-  for (ScriptOfScene* script : fewestFirst)
+  for (ScriptOfScene* script : inTurn)
     std::erase_if(script->volumes, [&](const std::string& key) { return !taken.insert(key).second; });
 }
 

@@ -38,7 +38,8 @@ void Volume::Update(float dt) {
   if (remote || !world.hero) return;
   const float distance = std::abs(world.hero->position.x - position.x);
   if (distance < Radius && !std::exchange(m_inside, true)) Enter(*world.hero);
-  if (distance > 2 * Radius) m_inside = false;  // one step back over the edge is no leaving
+  // One step back over the edge is no leaving, and a monster trigger reports him only once.
+  if (distance > 2 * Radius && wave.empty()) m_inside = false;
 }
 
 void Volume::BodyDied() {

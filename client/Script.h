@@ -19,6 +19,13 @@ class PlayerCamera {
   std::optional<float> InitialYaw;
 };
 
+// What a spawner brings up in place of its own data.
+struct SpawnInfo {
+  int monster;  // its id
+  bool reborn;
+  std::string_view prefab;
+};
+
 class Script {
  public:
   explicit Script(SceneEntity& self) : self(self), client(self.client) {}
@@ -42,6 +49,7 @@ class Script {
   virtual void OnObjectEnter(SceneEntity& /*other*/) {}
   virtual void OnCharacterEnter(Character& /*character*/) {}
   virtual void OnAllBodyDead() {}  // the last body of the trigger's wave has died
+  virtual std::optional<SpawnInfo> OnGetSpawnInfo() { return {}; }
 
   // Movies: a command by its name, from outside. What a script does not know, it ignores.
   virtual void OnExternalInterfaceCall(std::string_view /*movie*/, std::string_view /*command*/,

@@ -1,5 +1,6 @@
 // Every value that crosses from one script to another, in one place. An unset value is one that nobody wrote.
 #pragma once
+#include <array>
 #include <map>
 #include <optional>
 #include <string>
@@ -37,11 +38,16 @@ struct SharedTable {
   // The story's steps in the city: where the player walks, and the dialogue that has opened there
   std::string AutoPathCallBackTag;
   std::string DialogueTag;
+
+  // Scene 165: whether reinforcements come down each of its four lanes. The boss switches all of them on.
+  std::array<bool, 4> TimeTrigger_165 = {};
 };
 
 // Written on an entity for the scripts of others, and lives as long as it.
 struct EntityValues {
-  std::optional<int> Times;  // on a counted gate: the clears that it still waits for
-  int times = 0;             // on a gate of the new-player dungeon: the clears so far
-  int subtitleGroup = 0;     // the groups of lines that it has begun to speak: only the last one plays
+  std::optional<int> Times;   // on a counted gate: the clears that it still waits for
+  int times = 0;              // on a gate of the new-player dungeon: the clears so far
+  int Counter = 0;            // on a gate that opens for dead skeletons: the deaths so far
+  bool yesornotBorn = false;  // on the second boss trigger of scene 163: its boss has been born
+  int subtitleGroup = 0;      // the groups of lines that it has begun to speak: only the last one plays
 };

@@ -47,10 +47,13 @@ void Register(std::string path, Settings... values) {
       }});
 }
 
-// In place of settings, for a script that has none.
+// In place of settings, for a script that has none. Its class may describe its surroundings itself.
 template <class ScriptClass>
 struct Alone {
   using Script = ScriptClass;
+  void Describe(Surroundings& surroundings) const {
+    if constexpr (requires { ScriptClass::Describe(surroundings); }) ScriptClass::Describe(surroundings);
+  }
 };
 
 // A table of scripts that run the same class: one row a script.

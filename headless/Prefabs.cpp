@@ -8,6 +8,7 @@ using Pair = std::pair<std::string_view, std::string_view>;
 
 constexpr Pair scripts[] = {
     {"Prefabs/Effect/FadeInOutEffect.vprefab", "Scripts/Util/FadeOutEffect"},
+    {"Prefabs/NPC/KuLou.vprefab", "Scripts/Scenes/102_FB_WuMingGuSen/Door_SpawnTrigger"},
     {"Prefabs/Profession/Dumy_SRQ_DianGun.vprefab", "Scripts/Player/Dumy_SRQ_DianGun"},
     {"Prefabs/Profession/Dumy_SRQ_FaZhang.vprefab", "Scripts/Player/Dumy_SRQ_FaZhang"},
     {"Prefabs/Profession/Dumy_SRQ_PaoHuoZhiYuan.vprefab", "Scripts/Player/Dumy_SRQ_PaoHuoZhiYuan"},

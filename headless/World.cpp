@@ -159,8 +159,13 @@ ParticleEffect* World::GetEffect(std::string_view key) { return dynamic_cast<Eff
 
 std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string_view path) {
   journal.Record("scene", "InstantiatePrefab", position, path);
-  Thing& root = Add(std::string(path), position);
   const std::string_view script = ScriptOfPrefab(path);
+  if (path.starts_with("Prefabs/NPC/") && !script.empty()) {
+    const std::string_view file = path.substr(path.rfind('/') + 1);
+    const std::string key = fmt::format("{}#{}", file.substr(0, file.find('.')), m_numbers + 1);
+    return {&Put<Mob>(key, script, position)};
+  }
+  Thing& root = Add(std::string(path), position);
   if (!script.empty()) root.Attach(script);
   return {&root};
 }

@@ -41,13 +41,26 @@ static Step SetEffectsVisible(std::initializer_list<std::string_view> keys, bool
 Step ShowEffects(std::initializer_list<std::string_view> keys) { return SetEffectsVisible(keys, true); }
 Step HideEffects(std::initializer_list<std::string_view> keys) { return SetEffectsVisible(keys, false); }
 
-Step RestartEffects(std::initializer_list<std::string_view> keys) {
-  return {[keys = std::vector(keys)](SceneEntity& self) {
-    std::vector<ParticleEffect*> effects;
-    for (std::string_view key : keys) effects.push_back(self.client.scene.GetEffect(key));
-    if (std::find(effects.begin(), effects.end(), nullptr) != effects.end()) return;
-    for (ParticleEffect* effect : effects) effect->Restart();
+// Does something with all things of these keys, or nothing when the scene lacks one of them.
+template <class Thing>
+static Step WithAll(std::initializer_list<std::string_view> keys,
+                    Thing* (SceneContext::*find)(std::string_view), void (Thing::*act)()) {
+  return {[=, keys = std::vector(keys)](SceneEntity& self) {
+    std::vector<Thing*> things;
+    for (std::string_view key : keys) things.push_back((self.client.scene.*find)(key));
+    if (std::find(things.begin(), things.end(), nullptr) != things.end()) return;
+    for (Thing* thing : things) (thing->*act)();
   }};
+}
+
+Step RestartEffects(std::initializer_list<std::string_view> keys) {
+  return WithAll(keys, &SceneContext::GetEffect, &ParticleEffect::Restart);
+}
+Step RemoveEffects(std::initializer_list<std::string_view> keys) {
+  return WithAll(keys, &SceneContext::GetEffect, &ParticleEffect::Remove);
+}
+Step RemoveEntities(std::initializer_list<std::string_view> keys) {
+  return WithAll(keys, &SceneContext::GetEntity, &SceneEntity::Remove);
 }
 
 Step Fire(std::initializer_list<std::string_view> triggers) {

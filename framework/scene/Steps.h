@@ -24,6 +24,8 @@ Step WarnOfBoss();
 Step ShowEffects(std::initializer_list<std::string_view> keys);
 Step HideEffects(std::initializer_list<std::string_view> keys);
 Step RestartEffects(std::initializer_list<std::string_view> keys);  // only when the scene has them all
+Step RemoveEffects(std::initializer_list<std::string_view> keys);   // these two the same
+Step RemoveEntities(std::initializer_list<std::string_view> keys);
 Step Fire(std::initializer_list<std::string_view> triggers);
 Step FireOneOf(std::initializer_list<std::string_view> triggers);  // each with the same chance
 Step FadeIn(float seconds);                                        // from black

@@ -1,4 +1,6 @@
 // Dungeon 106, YunMengShan 01.
+#include "framework/monster/BossIntro.h"
+#include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
 
@@ -34,10 +36,26 @@ static const Story farewell = {
                {"Event_JuQing_106_02_3", {Talk(212), win}}},
     .skipped = win};
 
-static const SceneScripts scene = {"106_FB_YunMengShan_01",
-                                   {{"TitleWord_106", TitleCard{70010, 70046, 1608}},
-                                    {"StoryTrigger", OnEntry(meeting)},
-                                    {"Story1_Camera", meeting},
-                                    {"Story1_MuZhengYang", meeting},
-                                    {"106_MainLayer", AtExit(farewell)},
-                                    {"Story2_Camera", farewell}}};
+static const SceneScripts scene = {
+    "106_FB_YunMengShan_01",
+    {
+        {"TitleWord_106", TitleCard{70010, 70046, 1608}},
+        {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"},
+                                         {"MonsterTrigger3", "Door_1"},
+                                         {"MonsterTrigger4", "Door_3"}},
+                               .opens = {{"MonsterTrigger1", "Door_1"},
+                                         {"MonsterTrigger3", "Door_2"},
+                                         {"MonsterTrigger4", "Door_4", ShowEffects({"guide"})}},
+                               .showGateEffect = true,
+                               .entered = {{"MonsterTrigger1", Objective(70299)},
+                                           {"BOSSTrigger", Objective(70301).After(7)},
+                                           {"BOSSTrigger", {ShowBossBanner}}},
+                               .cleared = {{"MonsterTrigger3", ShowEffects({"JianTou_5"})}}}},
+        {"Door_Open_trigger", Gates{.opens = {{"Trigger1", "Door_1"}, {"Trigger2", "Door_2"}}, .fall = -600}},
+        {"Door_1", Alone<Script>{}},  // on a gate; the count that it would begin is read by nobody
+        {"StoryTrigger", OnEntry(meeting)},
+        {"Story1_Camera", meeting},
+        {"Story1_MuZhengYang", meeting},
+        {"106_MainLayer", AtExit(farewell)},
+        {"Story2_Camera", farewell},
+    }};

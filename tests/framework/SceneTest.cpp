@@ -97,6 +97,35 @@ TEST_F(SceneTest, TakesAStepLaterAndOneAtATime) {
   EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"11", "11"}));
 }
 
+TEST_F(SceneTest, ActsOnAllThingsOfAGroupOrOnNone) {
+  const Gates gates = {.entered = {{"", RestartEffects({"A2", "A3"})}},
+                       .cleared = {{"", RemoveEntities({"figure1", "figure2"})}}};
+  ::Volume& volume = Volume("T1", gates);
+  world.AddEffect("A2");
+  world.Add("figure1");
+  Enter(volume);
+  Clear(volume);
+  EXPECT_TRUE(Calls("Restart").empty());
+  EXPECT_TRUE(Calls("Remove").empty());
+  world.AddEffect("A3");
+  world.Add("figure2");
+  Enter(volume);
+  Clear(volume);
+  EXPECT_EQ(Calls("Restart").size(), 2u);
+  EXPECT_EQ(Calls("Remove").size(), 2u);
+}
+
+TEST_F(SceneTest, FiresOneTriggerOfSeveral) {
+  const Gates gates = {.cleared = {{"", FireOneOf({"A", "B"})}}};
+  ::Volume& volume = Volume("T1", gates);
+  world.Add("A");
+  world.Add("B");
+  for (int i = 0; i < 20; ++i) Clear(volume);
+  EXPECT_EQ(journal.All("A").size() + journal.All("B").size(), 20u);
+  EXPECT_FALSE(journal.All("A").empty());
+  EXPECT_FALSE(journal.All("B").empty());
+}
+
 TEST_F(SceneTest, OpensWithCardDialogueAndView) {
   Enter(Volume("A", TitleCard{1, 2, 3}));
   Enter(Volume("B", TitleCard{1200, 1319}));

@@ -60,6 +60,37 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
   }
 }
 
+// The way through a scene: its volumes with the gates between them, "(…)" for one that is open at the start.
+std::string Way(const std::string& folder) {
+  World world(AllScripts());
+  std::string way;
+  for (const Volume* volume : LayOut(world, folder)) {
+    for (const Gate& gate : world.gates) {
+      if (gate.thing->position.x != volume->position.x - Volume::Radius) continue;
+      const std::string& key = gate.thing->GetKey();
+      way += gate.IsShut() ? key + " " : "(" + key + ") ";
+    }
+    way += volume->GetKey() + " ";
+  }
+  return way;
+}
+
+TEST(Stage, PutsAGateWhereItOpensForThePlayerOrShutsBehindHim) {
+  // Counted gates
+  EXPECT_EQ(Way("137_JYFB_ZhiYanGuangMo_02"),
+            "MonsterTrigger1 MonsterTrigger2 Door_1 MonsterTrigger3 MonsterTrigger4 Door_2 MonsterTrigger5 ");
+  // Gates that come down to shut
+  EXPECT_EQ(
+      Way("163_FB_UndergroundPalace_03"),
+      "TitleWord_163 MissionTrigger1 (Door_1) MonsterTrigger1 Door_5 MonsterTrigger2 (Door_2) "
+      "MonsterTrigger3 (Door_3) MonsterTrigger4 (Door_4) BossTrigger (Door_6) (Door_7) (Door_8) (Door_9) "
+      "BossTrigger2 ");
+  // Door_3 and Door_5 are shut twice and never opened
+  EXPECT_EQ(Way("110_FB_YueLongLin_01"),
+            "TitleWord_110 (Door_3) DoorTrigger1 DoorTrigger2 (Door_5) DoorTrigger3 MonsterTrigger1 Door_1 "
+            "Trigger1 MonsterTrigger2 MonsterTrigger3 Door_2 MonsterTrigger4 (Door_4) MonsterTrigger5 ");
+}
+
 struct Broken : Script {
   using Script::Script;
   void OnThink() override { throw std::runtime_error("no such thing"); }

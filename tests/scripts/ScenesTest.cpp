@@ -1,0 +1,114 @@
+#include "tests/Fixture.h"
+
+namespace {
+
+struct ScenesTest : Fixture {
+  Volume& Carrier(std::string key, std::string_view script) {
+    Volume& volume = world.AddVolume(std::move(key));
+    volume.Attach(script);
+    volume.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+    return volume;
+  }
+  static void Enter(Volume& volume) {
+    volume.Call([&](Script& script) { script.OnObjectEnter(volume); });
+  }
+  static void Clear(Volume& volume) {
+    volume.Call([](Script& script) { script.OnAllBodyDead(); });
+  }
+};
+
+TEST_F(ScenesTest, FourDeadSkeletonsOpenAGateAndFourMoreTheNext) {
+  const std::string_view script = "Scripts/Scenes/102_FB_WuMingGuSen/Door_SpawnTrigger";
+  Volume& volume = Carrier("SkeletonTrigger", script);
+  Thing& first = world.Add("Door_1", {0, 0, 300});
+  Enter(volume);
+  Enter(volume);
+  EXPECT_EQ(Calls("InstantiatePrefab").size(), 1u);
+
+  Mob& skeleton = Monster(script);
+  const auto die = [&](int deaths) {
+    for (int i = 0; i < deaths; ++i) skeleton.Call([](Script& script) { script.OnDie(); });
+  };
+  die(4);  // not counted while the scene lacks the second gate
+  Thing& second = world.Add("Door_2");
+  die(3);
+  EXPECT_EQ(first.position.z, 300);
+  die(1);
+  EXPECT_EQ(first.position.z, -700);
+  die(3);
+  EXPECT_EQ(second.position.z, 0);
+  die(5);
+  EXPECT_EQ(first.position.z, -700);
+  EXPECT_EQ(second.position.z, -1000);
+}
+
+TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
+  const std::string folder = "Scripts/Scenes/163_FB_UndergroundPalace_03/";
+  Thing& spawner = world.Add("BossSpwan");
+  spawner.Attach(folder + "BossSpwan");
+  const auto ask = [&] { return spawner.GetScript<Script>()->OnGetSpawnInfo(); };
+  EXPECT_FALSE(ask());  // the scene has no second trigger yet
+
+  Volume& second = Carrier("BossTrigger2", folder + "BossTrigger2");
+  Volume& first = Carrier("BossTrigger", folder + "BossTrigger");
+  Thing& boss = world.Add("BOSSLCX");
+  Thing& gate = world.Add("Door_9");
+  EXPECT_FALSE(second.firesTargets);
+  Clear(first);
+  EXPECT_TRUE(second.firesTargets);
+  Enter(second);
+  EXPECT_TRUE(boss.removed);
+  EXPECT_EQ(gate.position.z, -4000);
+
+  EXPECT_FALSE(ask()->reborn);
+  second.shared.yesornotBorn = true;
+  EXPECT_TRUE(ask()->reborn);
+  EXPECT_FALSE(ask()->reborn);
+  EXPECT_EQ(gate.position.z, -3500);
+}
+
+TEST_F(ScenesTest, ALaneSendsReinforcementsWhileItsShadowLives) {
+  const std::string_view script = "Scripts/Scenes/165_FB_UndergroundPalace_05/Door_Trigger";
+  Volume& boss = Carrier("BossTrigger", script);
+  Volume& shadow = Carrier("MonsterTrigger2B", script);
+  for (const char* key : {"MonsterTrigger1A1", "MonsterTrigger2A1", "MonsterTrigger2A2", "MonsterTrigger2A3"})
+    world.Add(key);
+  Enter(boss);  // without a gate nothing begins
+  world.Add("Door_1");
+  world.AddEffect("Effect_Wall_01");
+  Enter(boss);
+  const auto fired = [&] {
+    Lines lines;
+    for (const Journal::Call& call : journal.calls) {
+      if (call.name == "MyTriggerAllTargets") lines.push_back(fmt::format("{:.0f} {}", call.time, call.who));
+    }
+    return lines;
+  };
+  world.Run(20);
+  EXPECT_TRUE(fired().empty());
+  world.shared.TimeTrigger_165[1] = true;
+  world.Run(60);
+  EXPECT_EQ(fired(), (Lines{"21 MonsterTrigger2A1", "36 MonsterTrigger2A2", "51 MonsterTrigger2A1",
+                            "66 MonsterTrigger2A2"}));
+  journal.calls.clear();
+  Clear(boss);
+  Clear(shadow);
+  world.Run(15);
+  EXPECT_TRUE(fired().empty());
+  world.shared.TimeTrigger_165 = {true, true, false, false};
+  world.Run(15);
+  EXPECT_EQ(fired(), (Lines{"96 MonsterTrigger2A3", "108 MonsterTrigger1A1"}));  // goes on where it stopped
+}
+
+TEST_F(ScenesTest, AnotherEntryPutsOffTheBossAlarm) {
+  Volume& arena = Carrier("BossTrigger", "Scripts/Scenes/173_JYFB_UndergroundPalace_03/BOSSAlarm_173");
+  Enter(arena);
+  world.Run(30);
+  Enter(arena);
+  world.Run(34);
+  EXPECT_TRUE(Calls("OnShowBossBornWarn").empty());
+  world.Run(40);
+  EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 1u);
+}
+
+}  // namespace

@@ -16,11 +16,12 @@ constexpr std::string_view monstersPath = "Scripts/Monster/";
 constexpr float ArenaLength = 1500;
 
 // What a trigger volume is for, told from its key, in the order in which the player meets them.
-enum class Use { Title, Entry, Wave, Boss };
+enum class Use { Title, Entry, Wave, Story, Boss };
 
 Use UseOf(std::string_view key) {
   const auto has = [&](std::string_view part) { return key.find(part) != std::string_view::npos; };
   if (has("TitleWord")) return Use::Title;
+  if (has("Story")) return Use::Story;
   if (has("oss") || has("OSS") || has("TriggerB")) return Use::Boss;
   return has("onster") || has("Obs") || key.starts_with("Trigger") ? Use::Wave : Use::Entry;
 }
@@ -249,7 +250,7 @@ std::vector<Volume*> LayOut(World& world, const std::string& folder) {
   for (const auto& thing : world.things) {
     auto* volume = dynamic_cast<Volume*>(thing.get());
     const Use use = UseOf(thing->GetKey());
-    if (volume && use >= Use::Wave)
+    if (volume && (use == Use::Wave || use == Use::Boss))
       volume->wave = Wave(world, folder, use == Use::Boss || volume == route.back());
   }
 

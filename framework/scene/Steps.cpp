@@ -42,9 +42,9 @@ Step ShowEffects(std::initializer_list<std::string_view> keys) { return SetEffec
 Step HideEffects(std::initializer_list<std::string_view> keys) { return SetEffectsVisible(keys, false); }
 
 // Does something with all things of these keys, or nothing when the scene lacks one of them.
-template <class Thing>
+template <class Thing, class Base>
 static Step WithAll(std::initializer_list<std::string_view> keys,
-                    Thing* (SceneContext::*find)(std::string_view), void (Thing::*act)()) {
+                    Thing* (SceneContext::*find)(std::string_view), void (Base::*act)()) {
   return {[=, keys = std::vector(keys)](SceneEntity& self) {
     std::vector<Thing*> things;
     for (std::string_view key : keys) things.push_back((self.client.scene.*find)(key));

@@ -19,6 +19,7 @@ class GamePlayingModule {
   virtual void ShowCurrentShowingUIs(bool show) = 0;  // the UIs that are open now
   virtual void EnableCurrentShowingUisInput(bool on) = 0;
   virtual void SetInputEnabled(bool on) = 0;
+  virtual void SetInputProcessModule(Vornesk::InputProcess module) = 0;
   virtual void ShowInputMap(Vornesk::VirtualInputMap map, bool show) = 0;
   virtual void EnablePlayerRebornEffect(bool on) = 0;  // the screen effect of a revival
   virtual void ReplaceCameraAndUIToPlayer() = 0;       // gives back camera, shown UIs, input and input maps
@@ -115,6 +116,16 @@ class GameManager {
   virtual std::vector<AiCharacter*> GetAiMonsterList() = 0;
   virtual void AddToFakeDepthOfField(SceneEntity& entity) = 0;
   virtual void RemoveFromFakeDepthOfField(SceneEntity& entity) = 0;
+
+  virtual void ShowInput(bool shown) = 0;  // what is on the screen to play with
+  virtual void LoadScene(std::string_view scene) = 0;
+
+  // Missions
+  virtual bool IsHaveMission(int mission) = 0;
+  virtual std::string GetMissionName(int mission) = 0;
+  virtual void SetShowMissionID(int mission) = 0;  // the one that the caption shows
+  virtual void AcceptMission(int mission) = 0;
+  virtual void ComplateMission(int mission) = 0;
 
   // What decides how the client plays for the player
   virtual int GetCurrentRole_VipLevel() = 0;

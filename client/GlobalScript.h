@@ -72,6 +72,25 @@ class GlobalScript : public Script {
   // A player's property as scripts scale it; none when they leave it alone.
   virtual std::optional<float> GetPlayerProperty(int /*kind*/, float /*a*/, float /*b*/) { return {}; }
 
+  // A level that is being played
+  virtual bool OnExit_PlayDialogue(int /*dialogue*/) { return false; }  // true: a dialogue ends the dungeon
+  virtual std::pair<bool, std::string_view> GetPlayCGName(std::string_view /*scene*/) { return {}; }
+  virtual void OnReceiveSceneCGEvent(int /*value*/) {}  // the scene's film is over
+  virtual void OnClickTick() {}
+  virtual bool CanOpenNewGuidelineSystem(int /*scene*/) { return false; }
+  virtual Vornesk::Profession GetCurProOfPlayer() { return Vornesk::Profession_TieDan; }
+
+  // Missions
+  virtual void InitMainMission(int /*value*/) {}
+  virtual void ShowCanAcceptMission(int /*mission*/) {}
+  virtual void SetAccetpMission(const std::string& /*text*/, const std::string& /*caption*/) {}
+  virtual void ShowMission(const std::string& /*text*/) {}
+  virtual void SetComplateMission(const std::string& /*text*/) {}
+  virtual void OnMissionDone(int /*mission*/) {}
+  virtual void SetMissionBtnState(int /*state*/) {}
+  virtual void SetHide() {}
+  virtual void ShowOnHide() {}
+
   // A guide locks the screen but for one element of the user interface after the other
   virtual void BeginLockGuide(int /*guide*/) {}
   virtual void SetUiSizeData(int /*element*/, float /*x*/, float /*y*/, float /*width*/, float /*height*/) {}

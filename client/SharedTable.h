@@ -20,6 +20,9 @@ struct SharedTable {
   Ref<UiMovieValue> ErrorWinMenu;
   Ref<UiMovieValue> PromptWindowMenu;
 
+  Ref<UiMovieValue> RolePanleMenu;  // the root of the role panel, from the client
+  int curShowMissionID = 100;       // the mission that the caption shows
+
   // What plays before the login: the login screen stays hidden while one of them is loaded
   Ref<UiMovie> mainLogo;
   Ref<UiMovie> mainCG;

@@ -43,6 +43,7 @@ class UiMovie : public Object {
   virtual UiMovieValue* GetVariableValue(std::string_view name) = 0;  // "_root" is the movie's root
   virtual void SetVisible(bool visible) = 0;
   virtual void EnableInput(bool on) = 0;
+  virtual void Pause(bool paused) = 0;
 };
 
 class UiMovieSystem {

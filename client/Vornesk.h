@@ -37,6 +37,7 @@ class Vornesk {
   enum TemporaryState { ENUM_CANNOT_BE_BREAK, ENUM_CANNOT_BE_HIRM };
   enum DialogueEvent { ENUM_DIALOGUE_EVENT_UICLOASE = 4 };
   enum VirtualInputMap { ETypeVirtualInputMap_DaloCamera, ETypeVirtualInputMap_ModeUI };
+  enum InputProcess { InputProcess_Module_CG };
   enum GameModule {
     GameModule_Logo,
     GameModule_Login,

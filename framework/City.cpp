@@ -38,9 +38,3 @@ void UnLockBlackChapterTitle(Client& client) {
   module->UnLoadBlackChapterUI();
   module->SetBlackChapterCallBackTag("");
 }
-
-void ShowSafeMain(Client& client, bool shown) {
-  UiMovie* movie = client.movies.Find("UI/UI_SafeMain_01.swf");
-  UiMovieValue* root = movie ? movie->GetVariableValue("_root") : nullptr;
-  if (root) root->Display_SetVisible(shown);
-}

@@ -1,5 +1,5 @@
-// What the scripts of the city share: the walk to the next step of the story, the black screen with a
-// chapter's title, and the city's own screen.
+// What the scripts of the city share: the walk to the next step of the story, and the black screen with a
+// chapter's title.
 #pragma once
 #include <string>
 #include <string_view>
@@ -13,5 +13,3 @@ void GoToNPCWithObjKey(Client& client, std::string_view key, std::string_view ta
 void PlayBlackChapterTitleAndSetTag(Client& client, int text, std::string_view tag = "");
 std::string GetBlackChapterTitleTag(Client& client);
 void UnLockBlackChapterTitle(Client& client);
-
-void ShowSafeMain(Client& client, bool shown);

@@ -2,11 +2,18 @@
 
 #include "client/Client.h"
 
+static UiMovieValue* RootOf(Client& client, std::string_view movie) {
+  UiMovie* loaded = client.movies.Find(movie);
+  return loaded ? loaded->GetVariableValue("_root") : nullptr;
+}
+
 void InvokeOnMovie(Client& client, std::string_view movie, std::string_view function,
                    std::initializer_list<UiArgument> arguments) {
-  UiMovie* loaded = client.movies.Find(movie);
-  UiMovieValue* root = loaded ? loaded->GetVariableValue("_root") : nullptr;
-  if (root) root->Invoke(function, arguments);
+  if (UiMovieValue* root = RootOf(client, movie)) root->Invoke(function, arguments);
+}
+
+void ShowMovie(Client& client, std::string_view movie, bool shown) {
+  if (UiMovieValue* root = RootOf(client, movie)) root->Display_SetVisible(shown);
 }
 
 bool Obey(const Commands& commands, std::string_view command, const UiArguments& arguments) {

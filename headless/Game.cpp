@@ -21,6 +21,10 @@ void Playing::SetInputEnabled(bool on) {
   input = on;
 }
 
+void Playing::SetInputProcessModule(Vornesk::InputProcess module) {
+  m_world.journal.Record("playing", "SetInputProcessModule", static_cast<int>(module));
+}
+
 void Playing::ShowInputMap(Vornesk::VirtualInputMap map, bool show) {
   m_world.journal.Record("playing", "ShowInputMap", static_cast<int>(map), show);
   inputMap = show;
@@ -239,6 +243,18 @@ void Pause::PausedBegin(float speed) {
 }
 
 void Pause::PausedEnd() { m_world.journal.Record("pause", "PausedEnd"); }
+
+void Game::ShowInput(bool shown) { m_world.journal.Record("game", "ShowInput", shown); }
+void Game::LoadScene(std::string_view scene) { m_world.journal.Record("game", "LoadScene", scene); }
+
+void Game::SetShowMissionID(int mission) { m_world.journal.Record("game", "SetShowMissionID", mission); }
+
+void Game::AcceptMission(int mission) {
+  m_world.journal.Record("game", "AcceptMission", mission);
+  missions.insert(mission);
+}
+
+void Game::ComplateMission(int mission) { m_world.journal.Record("game", "ComplateMission", mission); }
 
 bool Game::GetIsBossAliveOfCurScene() {
   const auto monsters = GetAiMonsterList();

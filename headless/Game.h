@@ -1,5 +1,7 @@
 // The game around the scene: every call is recorded, and what a player would notice is told.
 #pragma once
+#include <fmt/format.h>
+
 #include <array>
 #include <map>
 #include <optional>
@@ -19,6 +21,7 @@ class Playing : public GamePlayingModule {
   void ShowCurrentShowingUIs(bool show) override;
   void EnableCurrentShowingUisInput(bool on) override;
   void SetInputEnabled(bool on) override;
+  void SetInputProcessModule(Vornesk::InputProcess module) override;
   void ShowInputMap(Vornesk::VirtualInputMap map, bool show) override;
   void EnablePlayerRebornEffect(bool on) override;
   void ReplaceCameraAndUIToPlayer() override;
@@ -188,6 +191,13 @@ class Game : public GameManager {
   std::vector<AiCharacter*> GetAiMonsterList() override;
   void AddToFakeDepthOfField(SceneEntity& entity) override;
   void RemoveFromFakeDepthOfField(SceneEntity& entity) override;
+  void ShowInput(bool shown) override;
+  void LoadScene(std::string_view scene) override;
+  bool IsHaveMission(int mission) override { return missions.contains(mission); }
+  std::string GetMissionName(int mission) override { return fmt::format("mission {}", mission); }
+  void SetShowMissionID(int mission) override;
+  void AcceptMission(int mission) override;
+  void ComplateMission(int mission) override;
   int GetCurrentRole_VipLevel() override { return vipLevel; }
   int GetCurRole_FinishMap() override { return finishedMap; }
   int GetAllAttackableEntities() override { return static_cast<int>(GetAiMonsterList().size()); }
@@ -225,6 +235,7 @@ class Game : public GameManager {
   Guideline guideline;
   Pause pause;
   std::map<int, std::vector<GuideStep>> guides;
+  std::set<int> missions;  // that the player has accepted
   int vipLevel = 0;
   int finishedMap = 0;
   Vector3 leftCityAt{0};

@@ -37,6 +37,7 @@ class Movies::Movie : public UiMovie, public UiMovieValue {
     m_movies.m_journal.Record(path, "EnableInput", on);
     Change(m_input, on, "takes input again", "takes no input");
   }
+  void Pause(bool paused) override { m_movies.m_journal.Record(path, "Pause", paused); }
   void Invoke(std::string_view function, std::initializer_list<UiArgument> arguments) override {
     const std::string text = ToText(arguments);
     m_movies.m_journal.Record(path, function, text);

@@ -5,6 +5,7 @@
 #include "client/Character.h"
 #include "client/Client.h"
 #include "framework/City.h"
+#include "framework/Movies.h"
 #include "framework/Registry.h"
 #include "framework/Windows.h"
 #include "framework/scene/CutScene.h"
@@ -71,7 +72,7 @@ Step Play(CityScene scene) {
     for (std::string_view key : scene.shows) {
       if (SceneEntity* shown = client.scene.GetEntity(key)) shown->SetVisible(true);
     }
-    ShowSafeMain(client, false);
+    ShowMovie(client, SafeMain, false);
     SetVisiableOfMainUI(client, false);
     RoleToNextAction(client, GetRole(client, scene.starts));
     PlayBlackChapterTitleAndSetTag(client, -1);

@@ -1,0 +1,20 @@
+// A dungeon that ends with a dialogue.
+#include "client/Client.h"
+#include "client/GlobalScript.h"
+#include "framework/Registry.h"
+
+namespace {
+
+class GameFightMoudleScript : public GlobalScript {
+ public:
+  using GlobalScript::GlobalScript;
+  bool OnExit_PlayDialogue(int dialogue) override {
+    if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
+    if (DialogueManager* dialogues = client.game.GetDialogueManager()) dialogues->ShowDialogueUI(dialogue);
+    return true;
+  }
+};
+
+const MixedScripts fightModule = {{"Scripts/GameFightMoudleScript", Alone<GameFightMoudleScript>{}}};
+
+}  // namespace

@@ -19,20 +19,6 @@ class BehaviourGraph : public Component {
   virtual Vector3 GetBonePosition(std::string_view bone) const = 0;
 };
 
-// Runs in a loop over its duration until it is stopped, and calls its script's OnTimer at the registered
-// times.
-class CallbackTimer : public Component {
- public:
-  static constexpr std::string_view Type = "CallbackTimer";
-  virtual void SetDuration(float seconds) = 0;
-  virtual void SetRange(float from, float to) = 0;
-  virtual void AddCallback(std::string_view name) = 0;                      // at the end of the duration
-  virtual void AddCallback(std::string_view name, float afterSeconds) = 0;  // counted from Resume
-  virtual void Resume() = 0;
-  virtual void Stop() = 0;
-  virtual bool IsPaused() const = 0;  // true while it is not running
-};
-
 // Plays the effects that a character's animations raise.
 class AnimationEventEffectTrigger : public Component {
  public:

@@ -41,8 +41,6 @@ class Script {
   virtual void OnThink() {}  // every frame
   virtual void OnDestroy() {}
   virtual void OnTrigger(SceneEntity& /*source*/, std::string_view /*target*/) {}  // a trigger fired at it
-  virtual void OnTimer(std::string_view /*callback*/) {
-  }  // a CallbackTimer of the entity reached a registered time
   virtual void OnAnimationEvent(std::string_view /*event*/, int /*value*/) {}
 
   // Trigger volumes
@@ -57,9 +55,8 @@ class Script {
 
   // Stories
   virtual void OnDialogueEvent(int /*type*/, int /*dialogue*/, bool /*skipped*/) {}
-  virtual bool OnExit_PlayStory() {
-    return false;
-  }  // true: a closing story has begun and will end the dungeon
+  // The dungeon's goal is met. True: a closing story has begun, which will end the dungeon.
+  virtual bool OnExit_PlayStory() { return false; }
   virtual void OnInitPlayerCamera(PlayerCamera&, Vornesk::Profession) {}
   virtual void OnRefreshPlayerCamera(PlayerCamera&) {}
 

@@ -5,82 +5,71 @@
 
 DamageAction At(float seconds) { return {.m_fDamageTime = seconds}; }
 
-DamageAction DamageAction::Cone(float range, float angle) const {
-  DamageAction hit = Circle(range);
-  hit.m_fCheckAngle = angle;
-  return hit;
+DamageAction& DamageAction::Cone(float range, float angle) {
+  m_fCheckRange = range;
+  m_fCheckAngle = angle;
+  return *this;
 }
 
-DamageAction DamageAction::Circle(float range) const {
-  DamageAction hit = *this;
-  hit.m_fCheckRange = range;
-  return hit;
+DamageAction& DamageAction::Circle(float range) {
+  m_fCheckRange = range;
+  return *this;
 }
 
-DamageAction DamageAction::Rect(float length, float width) const {
-  DamageAction hit = *this;
-  hit.m_fRectLength = length;
-  hit.m_fRectWidth = width;
-  return hit;
+DamageAction& DamageAction::Rect(float length, float width) {
+  m_fRectLength = length;
+  m_fRectWidth = width;
+  return *this;
 }
 
-DamageAction DamageAction::Ahead(float distance) const {
-  DamageAction hit = *this;
-  hit.m_fFrontDis = distance;
-  return hit;
+DamageAction& DamageAction::Ahead(float distance) {
+  m_fFrontDis = distance;
+  return *this;
 }
 
-DamageAction DamageAction::KnockBack(float seconds, float distance, gKnockBackActionType kind,
-                                     gKnockBackDirType rule) const {
-  DamageAction hit = *this;
-  hit.m_fKnockBackTime = seconds;
-  hit.m_fKnockBackDist = distance;
-  hit.m_nKnockBackType = kind;
-  hit.m_nKnockDirType = rule;
-  return hit;
+DamageAction& DamageAction::KnockBack(float seconds, float distance, gKnockBackActionType kind,
+                                      gKnockBackDirType rule) {
+  m_fKnockBackTime = seconds;
+  m_fKnockBackDist = distance;
+  m_nKnockBackType = kind;
+  m_nKnockDirType = rule;
+  return *this;
 }
 
-DamageAction DamageAction::KnockDown(gKnockDownActionType kind) const {
-  DamageAction hit = *this;
-  hit.m_knockDownActionType = kind;
-  return hit;
+DamageAction& DamageAction::KnockDown(gKnockDownActionType kind) {
+  m_knockDownActionType = kind;
+  return *this;
 }
 
-DamageAction DamageAction::Damage(float amount, float spread) const {
-  DamageAction hit = *this;
-  hit.damage = amount;
-  hit.damageSpread = spread;
-  return hit;
+DamageAction& DamageAction::Damage(float amount, float spread) {
+  damage = amount;
+  damageSpread = spread;
+  return *this;
 }
 
-DamageAction DamageAction::Effect(int variant) const {
-  DamageAction hit = *this;
-  hit.m_fEffectType = variant;
-  return hit;
+DamageAction& DamageAction::Effect(int variant) {
+  m_fEffectType = variant;
+  return *this;
 }
 
-DamageAction DamageAction::By(HitFunction* resolves) const {
-  DamageAction hit = *this;
-  hit.DoAttack = resolves;
-  return hit;
+DamageAction& DamageAction::By(HitFunction* resolves) {
+  DoAttack = resolves;
+  return *this;
 }
 
-DamageAction DamageAction::Projectile(int id) const {
-  DamageAction hit = *this;
-  hit.m_nProjectileID = id;
-  return hit;
+DamageAction& DamageAction::Projectile(int id) {
+  m_nProjectileID = id;
+  return *this;
 }
 
-DamageAction DamageAction::From(int attackDirection) const {
-  DamageAction hit = *this;
-  hit.attackDirection = attackDirection;
-  return hit;
+DamageAction& DamageAction::From(int attackDirection) {
+  this->attackDirection = attackDirection;
+  return *this;
 }
 
-DamageAction DamageAction::Stop(float speed) const {
-  DamageAction hit = *this;
-  hit.fSetActionPlaySpeed = speed;
-  return hit;
+DamageAction& DamageAction::Stop(float speed) {
+  fSetActionPlaySpeed = speed;
+  return *this;
 }
 
 void DoKnockBack(Character& target, Vector3 direction, float seconds, float distance,

@@ -60,19 +60,19 @@ struct DamageAction {
   // When the hit caught anyone, the attack animation goes on at this speed for a moment.
   std::optional<float> fSetActionPlaySpeed;
 
-  DamageAction Cone(float range, float angle) const;
-  DamageAction Circle(float range) const;
-  DamageAction Rect(float length, float width) const;
-  DamageAction Ahead(float distance) const;  // moves the apex of a sector
-  DamageAction KnockBack(float seconds, float distance, gKnockBackActionType kind,
-                         gKnockBackDirType rule = Attacker_Dir) const;
-  DamageAction KnockDown(gKnockDownActionType kind) const;
-  DamageAction Damage(float amount, float spread = 0) const;
-  DamageAction Effect(int variant) const;  // on whom it hits
-  DamageAction By(HitFunction* resolves) const;
-  DamageAction Projectile(int id) const;
-  DamageAction From(int attackDirection) const;
-  DamageAction Stop(float speed) const;  // 0 freezes the attack animation
+  DamageAction& Cone(float range, float angle);
+  DamageAction& Circle(float range);
+  DamageAction& Rect(float length, float width);
+  DamageAction& Ahead(float distance);  // moves the apex of a sector
+  DamageAction& KnockBack(float seconds, float distance, gKnockBackActionType kind,
+                          gKnockBackDirType rule = Attacker_Dir);
+  DamageAction& KnockDown(gKnockDownActionType kind);
+  DamageAction& Damage(float amount, float spread = 0);
+  DamageAction& Effect(int variant);  // on whom it hits
+  DamageAction& By(HitFunction* resolves);
+  DamageAction& Projectile(int id);
+  DamageAction& From(int attackDirection);
+  DamageAction& Stop(float speed);  // 0 freezes the attack animation
 };
 DamageAction At(float seconds);
 

@@ -110,7 +110,7 @@ struct FlyingKick {
 
 class innerStateLiuXingSanChongTi : public innerStateJuFengZhanStyle {
  public:
-  innerStateLiuXingSanChongTi(Player& owner, int skill, const FlyingKick& kick)
+  innerStateLiuXingSanChongTi(Player& owner, int skill, FlyingKick kick)
       : innerStateJuFengZhanStyle(owner, skill,
                                   {.m_damageActions = {kick.hit.By(LandingAttack)},
                                    .m_fBreakTime = 0.6f,

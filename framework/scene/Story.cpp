@@ -109,6 +109,10 @@ Step EndNarration() {
   return {[](SceneEntity& self) { OnUnLoadSubititleTitle(self.client); }};
 }
 
+Step HideMainUI() {
+  return {[](SceneEntity& self) { SetVisiableOfMainUI(self.client, false); }};
+}
+
 Step ShowUis() {
   return {[](SceneEntity& self) {
     if (GamePlayingModule* module = self.client.game.GetGamePlayingModule())

@@ -91,7 +91,8 @@ Step Hide(Roles roles);
 Step Say(SubtitleGroup lines);
 Step Narrate(int text, float seconds, std::string_view soundGroup = "", std::string_view soundEvent = "");
 Step EndNarration();
-Step ShowUis();  // those that a dialogue hid
+Step HideMainUI();  // with the player's input: for a story that waits before it begins
+Step ShowUis();     // those that a dialogue hid
 Step Close(float fadeSeconds = 2);
 StorySteps Begin(const Story& story);  // as a part of the one that runs
 

@@ -8,7 +8,7 @@ namespace {
 const StorySteps release = {Close(1), Fire({"BOSSTrigger"})};
 const Story meeting = {
     .cast = {{"XiaoMi", "Story_XiaoMi"}, {"TieDan", "Story_TieDan"}, {"Camera", "Story_Camera"}},
-    .before = {FadeIn(1), Wait(0.5f)},
+    .before = {FadeIn(1), HideMainUI(), Wait(0.5f)},
     .shows = {"XiaoMi", "TieDan"},
     .starts = {"Camera"},
     .then = {PlaySound("Music", "Begin")},
@@ -55,7 +55,7 @@ TEST_F(StoryTest, TakesThePlayerThroughACutSceneAndGivesEverythingBack) {
   Attach(volume, byTrigger);
   world.movies.Load("UI/UI_MainUi_01.swf", 0, 0);
   Enter();
-  EXPECT_FALSE(Parked());  // waits for the fade
+  EXPECT_FALSE(Parked() || world.game.playing.input);  // waits for the fade
   world.Run(0.6f);
   EXPECT_TRUE(Parked());
   EXPECT_FALSE(world.game.playing.input || world.game.playing.inputMap);
@@ -76,7 +76,7 @@ TEST_F(StoryTest, TakesThePlayerThroughACutSceneAndGivesEverythingBack) {
   world.Run(2);
   EXPECT_EQ(world.hero->position, Here);
   EXPECT_TRUE(HasScreen());
-  EXPECT_EQ(Calls("PlayBtnShow"), (Lines{"false", "false", "true"}));  // a dialogue had shown them again
+  EXPECT_EQ(Calls("PlayBtnShow"), (Lines{"false", "false", "false", "true"}));  // a dialogue had shown them again
   for (const char* key : {"Story_Camera", "Story_XiaoMi", "Story_TieDan"})
     EXPECT_FALSE(world.GetEntity(key)) << key;
   EXPECT_EQ(journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});

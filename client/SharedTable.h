@@ -34,7 +34,7 @@ struct SharedTable {
   Ref<UiMovie> mainCreatCharacter;
 
   // The cut-scene that runs
-  std::map<std::string, Ref<SceneEntity>, std::less<>> objRole;  // its actors; it may have removed them
+  std::map<std::string, Ref<SceneEntity>, std::less<>> objRole;  // its actors
   std::optional<Vector3> qubPlayerPosition;  // where the player stood, for as long as it is parked
   std::optional<bool> bVisiableOfMainUI;     // true once a dialogue was opened; unset without a cut-scene
 

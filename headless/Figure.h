@@ -21,7 +21,7 @@ struct Traces {
 class Figure : public Thing {
  public:
   Figure(World& world, std::string key, Vector3 position);
-  virtual void OnGraphEvent(std::string_view /*name*/) {}  // its animation graph has been sent there
+  virtual void OnGraphEvent(std::string_view /*name*/) {}  // its animation graph got an event
   Traces traces;
 
  protected:

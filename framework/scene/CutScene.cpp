@@ -44,8 +44,10 @@ SceneEntity* GetRole(Client& client, std::string_view role) {
 }
 
 void RoleToNextAction(Client& client, SceneEntity* actor) {
-  // A dialogue gave the player the screen back.
-  if (client.shared.bVisiableOfMainUI != false) SetVisiableOfMainUI(client, false);
+  // A dialogue has given the player the screen back. Outside a cut-scene a missing actor takes nothing:
+  // nobody would give it back.
+  const std::optional<bool> visible = client.shared.bVisiableOfMainUI;
+  if (visible.value_or(actor != nullptr)) SetVisiableOfMainUI(client, false);
   if (!actor) return client.log.Print("Error: There is a NILL Entity ! ! ! ");
   if (auto* graph = actor->GetComponent<BehaviourGraph>()) graph->TriggerEvent("ShowTime");
 }
@@ -80,6 +82,7 @@ void CloseAndRemoveThisAction(Client& client, float fadeSeconds) {
 }
 
 void ForgetCutScene(Client& client) {
+  client.shared.objRole.clear();
   client.shared.qubPlayerPosition.reset();
   client.shared.bVisiableOfMainUI.reset();
 }

@@ -25,13 +25,18 @@ void StoryScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
   self.Run(Tell(ends ? m_story.skipped : over.then));
 }
 
+void StoryScript::OnDestroy() {
+  if (DialogueManager* dialogues = client.game.GetDialogueManager())
+    dialogues->UnRegisterEvent(&self, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
+}
+
 Routine StoryScript::Tell(StorySteps steps) {
   for (auto step = steps.begin(); step != steps.end(); ++step) {
     co_await WaitForSecond(step->step.after);
     if (step->step.take) step->step.take(self);
-    if (step->dialogue == 0) continue;
-    m_talk = {step->dialogue, step->goesOnIfSkipped, StorySteps(step + 1, steps.end())};
-    if (PlayDialogue(self, step->dialogue)) co_return;
+    if (!step->dialogue) continue;
+    m_talk = {*step->dialogue, step->goesOnIfSkipped, StorySteps(step + 1, steps.end())};
+    if (PlayDialogue(self, *step->dialogue)) co_return;
     m_talk.reset();
   }
 }
@@ -113,7 +118,7 @@ Step HideMainUI() {
   return {[](SceneEntity& self) { SetVisiableOfMainUI(self.client, false); }};
 }
 
-Step ShowUis() {
+Step ShowUIs() {
   return {[](SceneEntity& self) {
     if (GamePlayingModule* module = self.client.game.GetGamePlayingModule())
       module->ShowCurrentShowingUIs(true);

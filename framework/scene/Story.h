@@ -29,7 +29,7 @@ using Roles = std::vector<std::string_view>;
 
 struct StoryStep {
   Step step = {};
-  int dialogue = 0;  // opens it; the next step comes when it is over
+  std::optional<int> dialogue = {};  // opens it; the next step comes when it is over
   bool goesOnIfSkipped = false;
 };
 
@@ -92,7 +92,7 @@ Step Say(SubtitleGroup lines);
 Step Narrate(int text, float seconds, std::string_view soundGroup = "", std::string_view soundEvent = "");
 Step EndNarration();
 Step HideMainUI();  // with the player's input: for a story that waits before it begins
-Step ShowUis();     // those that a dialogue hid
+Step ShowUIs();     // those that a dialogue hid
 Step Close(float fadeSeconds = 2);
 StorySteps Begin(const Story& story);  // as a part of the one that runs
 
@@ -106,6 +106,7 @@ class StoryScript : public Script {
   void OnAnimationEvent(std::string_view event, int value) override;
   void OnDialogueEvent(int type, int dialogue, bool skipped) override;
   void OnBeforeSceneUnloaded() override { ForgetCutScene(client); }
+  void OnDestroy() override;
 
  private:
   bool BeginAt(Story::Start now);

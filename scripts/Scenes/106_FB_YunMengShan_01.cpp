@@ -18,9 +18,9 @@ static const Story meeting = {
     .starts = {"Camera"},
     .events = {{"Event_JuQing_106_01_1", {Talk(209), Next({"MuZhengYang", "GuangMuLou"})}},
                {"Event_JuQing_106_01_End", releaseBoss}},
-    .skipped = {ShowUis(), releaseBoss}};
+    .skipped = {ShowUIs(), releaseBoss}};
 
-static const StorySteps win = {ShowUis(), EndDungeon()};
+static const StorySteps win = {ShowUIs(), EndDungeon()};
 static const Story farewell = {
     .cast = {{"XuanYuanHuang", "Story2_XuanYuanHuang"},
              {"SuRuoQin", "Story2_Suruoqin"},

@@ -69,12 +69,14 @@ Step Play(CityScene scene) {
   return {[scene = std::move(scene)](SceneEntity& self) {
     Client& client = self.client;
     GetRolesEntityByKeys(client, scene.cast);
+    SceneEntity* camera = GetRole(client, scene.starts);
+    if (!camera) return;  // nobody would ever end it
     for (std::string_view key : scene.shows) {
       if (SceneEntity* shown = client.scene.GetEntity(key)) shown->SetVisible(true);
     }
     ShowMovie(client, SafeMain, false);
     SetVisiableOfMainUI(client, false);
-    RoleToNextAction(client, GetRole(client, scene.starts));
+    RoleToNextAction(client, camera);
     PlayBlackChapterTitleAndSetTag(client, -1);
     for (const Step& step : scene.then) step.take(self);
   }};

@@ -16,7 +16,7 @@ const Story meeting = {
                {"Event_Talk", {Talk(209), Next({"XiaoMi", "Camera"})}},
                {"Event_Answer", {TalkAndGoOn(210), Say({{2, 0, 40012, 71127}}), Hide({"TieDan"})}},
                {"Event_End", {EndNarration(), release}}},
-    .skipped = {ShowUis(), release}};
+    .skipped = {ShowUIs(), release}};
 
 struct StoryTest : Fixture {
   static constexpr Vector3 Here{300, 20, 5};
@@ -76,7 +76,8 @@ TEST_F(StoryTest, TakesThePlayerThroughACutSceneAndGivesEverythingBack) {
   world.Run(2);
   EXPECT_EQ(world.hero->position, Here);
   EXPECT_TRUE(HasScreen());
-  EXPECT_EQ(Calls("PlayBtnShow"), (Lines{"false", "false", "false", "true"}));  // a dialogue had shown them again
+  EXPECT_EQ(Calls("PlayBtnShow"),
+            (Lines{"false", "false", "false", "true"}));  // a dialogue had shown them again
   for (const char* key : {"Story_Camera", "Story_XiaoMi", "Story_TieDan"})
     EXPECT_FALSE(world.GetEntity(key)) << key;
   EXPECT_EQ(journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});
@@ -100,6 +101,7 @@ TEST_F(StoryTest, EndsOnceWhenADialogueIsSkipped) {
   ASSERT_TRUE(world.game.dialogues.Open());
   world.game.dialogues.Skip();
   EXPECT_EQ(world.hero->position, Here);
+  RoleToNextAction(world.client, GetRole(world.client, "XiaoMi"));  // too late
   EXPECT_TRUE(HasScreen());
   world.Run(10);
   EXPECT_EQ(journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});

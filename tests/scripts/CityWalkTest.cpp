@@ -63,6 +63,9 @@ TEST_F(CityWalkTest, BeginsTheCutSceneOfItsStepBehindABlackScreen) {
     world.Put<Actor>(key);
   }
   world.movies.Load("UI/UI_SafeMain_01.swf", 0, 0);
+  GoToNPCWithObjKey(world.client, "100", "Tag_RunToFourth");  // its actors are not there
+  world.Run(3);
+  EXPECT_TRUE(HasInput());
   GoToNPCWithObjKey(world.client, "100", "Tag_RunToThirtyNine");
   world.Run(3);
   EXPECT_EQ(journal.All("Story06_XiaoMi"), Lines{"SetVisible(true)"});

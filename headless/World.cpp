@@ -134,12 +134,15 @@ GlobalScript& World::Global(std::string_view path) {
   return dynamic_cast<GlobalScript&>(*m_globals.back()->scripts[0]);
 }
 
-Vector3 World::Walk(Vector3 from, Vector3 to) const {
-  for (const Gate& gate : gates) {
-    if (!gate.IsShut()) continue;
+Vector3 World::Walk(Vector3 from, Vector3 to) {
+  for (Gate& gate : gates) {
     const float line = gate.thing->position.x;
-    if (from.x < line && to.x >= line) to.x = line - 1;
-    if (from.x >= line && to.x < line) to.x = line;
+    if (from.x < line && to.x >= line) {
+      gate.passed = gate.passed || !gate.IsShut();
+      if (!gate.passed) to.x = line - 1;
+    } else if (from.x >= line && to.x < line && gate.IsShut()) {
+      to.x = line;
+    }
   }
   to.x = std::min(to.x, end);
   return to;

@@ -44,7 +44,8 @@ struct PendingHit {
 // Bars the way while it stands out of its place in the ground, or has come down from its place above.
 struct Gate {
   Thing* thing;
-  float shutSide;  // 1: shut above height 0; -1: shut below it
+  float shutSide;       // 1: shut above height 0; -1: shut below it
+  bool passed = false;  // from then on it only bars the way back: scripts may put the player before it again
   bool IsShut() const { return thing->position.z * shutSide > 0; }
 };
 
@@ -76,7 +77,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   GlobalScript& Global(std::string_view path);
 
   // How far a step really leads: a shut gate stops it.
-  Vector3 Walk(Vector3 from, Vector3 to) const;
+  Vector3 Walk(Vector3 from, Vector3 to);
   int NewNumber() { return ++m_numbers; }
 
   SceneEntity* GetEntity(std::string_view key) override;

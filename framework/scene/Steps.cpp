@@ -83,6 +83,12 @@ Step FadeIn(float seconds) {
   return {[seconds](SceneEntity& self) { FadeIn(self.client, seconds); }};
 }
 
+Step TeleportPlayer(Vector3 position) {
+  return {[position](SceneEntity& self) {
+    if (PlayerCharacter* player = self.client.vornesk.GetLocalPlayer()) player->Teleport(position);
+  }};
+}
+
 Step PlaySound(std::string_view group, std::string_view event) {
   return {[=](SceneEntity& self) {
     if (PlayerCharacter* player = self.client.vornesk.GetLocalPlayer())

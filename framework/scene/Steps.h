@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "client/Vector3.h"
+
 class SceneEntity;
 struct Client;
 
@@ -29,5 +31,6 @@ Step RemoveEntities(std::initializer_list<std::string_view> keys);
 Step Fire(std::initializer_list<std::string_view> triggers);
 Step FireOneOf(std::initializer_list<std::string_view> triggers);  // each with the same chance
 Step FadeIn(float seconds);                                        // from black
-Step PlaySound(std::string_view group, std::string_view event);    // at the player
-Step EndDungeon();                                                 // as won
+Step TeleportPlayer(Vector3 position);
+Step PlaySound(std::string_view group, std::string_view event);  // at the player
+Step EndDungeon();                                               // as won

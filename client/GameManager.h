@@ -126,6 +126,7 @@ class GameManager {
   virtual void SetShowMissionID(int mission) = 0;  // the one that the caption shows
   virtual void AcceptMission(int mission) = 0;
   virtual void ComplateMission(int mission) = 0;
+  virtual void ShowMission(int mission) = 0;
 
   // What decides how the client plays for the player
   virtual int GetCurrentRole_VipLevel() = 0;

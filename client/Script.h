@@ -17,6 +17,12 @@ class PlayerCamera {
   float CameraDistance = 0;
   float RelativeLookAtHeight = 0;
   std::optional<float> InitialYaw;
+
+  SceneEntity* GetOwner() const { return m_owner.get(); }
+  void SetOwner(SceneEntity* owner) { m_owner = owner; }  // whom it follows; nobody leaves the view alone
+
+ private:
+  Ref<SceneEntity> m_owner;
 };
 
 // What a spawner brings up in place of its own data.
@@ -45,6 +51,7 @@ class Script {
 
   // Trigger volumes
   virtual void OnObjectEnter(SceneEntity& /*other*/) {}
+  virtual void OnObjectLeave(SceneEntity& /*other*/) {}
   virtual void OnCharacterEnter(Character& /*character*/) {}
   virtual void OnAllBodyDead() {}  // the last body of the trigger's wave has died
   virtual std::optional<SpawnInfo> OnGetSpawnInfo() { return {}; }

@@ -13,6 +13,7 @@ class SoundCue : public Object {
 class SoundSystem {
  public:
   virtual ~SoundSystem() = default;
-  virtual SoundCue* GetEvent(std::string_view name) = 0;  // null for one that the client does not have
+  virtual SoundCue* GetEvent(std::string_view name) = 0;     // null for one that the client does not have
+  virtual SoundCue* CreateSound(std::string_view file) = 0;  // one that is no event
   virtual void Remove(SoundCue& event) = 0;
 };

@@ -4,6 +4,7 @@
 
 class AiCharacter;
 class Character;
+class PlayerCamera;
 class PlayerCharacter;
 class RPG_PlayerControllerComponent;
 class SceneEntity;
@@ -65,7 +66,8 @@ class Vornesk {
 
   virtual ~Vornesk() = default;
   virtual PlayerCharacter* GetLocalPlayer() = 0;  // null while there is none
-  virtual bool GetShowingCGFlag() = 0;            // the logo or a film is up
+  virtual PlayerCamera& GetPlayerCamera() = 0;
+  virtual bool GetShowingCGFlag() = 0;  // the logo or a film is up
   virtual void SetShowingCGFlag(bool showing) = 0;
   virtual bool GetShowLoadingMapFlag() = 0;  // the next loading screen shows its picture
   virtual void FaceToTargetSmooth(RPG_PlayerControllerComponent& controller, float angle) = 0;

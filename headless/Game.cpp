@@ -256,6 +256,8 @@ void Game::AcceptMission(int mission) {
 
 void Game::ComplateMission(int mission) { m_world.journal.Record("game", "ComplateMission", mission); }
 
+void Game::ShowMission(int mission) { m_world.journal.Record("game", "ShowMission", mission); }
+
 bool Game::GetIsBossAliveOfCurScene() {
   const auto monsters = GetAiMonsterList();
   return std::any_of(monsters.begin(), monsters.end(),

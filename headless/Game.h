@@ -198,6 +198,7 @@ class Game : public GameManager {
   void SetShowMissionID(int mission) override;
   void AcceptMission(int mission) override;
   void ComplateMission(int mission) override;
+  void ShowMission(int mission) override;
   int GetCurrentRole_VipLevel() override { return vipLevel; }
   int GetCurRole_FinishMap() override { return finishedMap; }
   int GetAllAttackableEntities() override { return static_cast<int>(GetAiMonsterList().size()); }

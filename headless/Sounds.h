@@ -13,6 +13,7 @@ class Sounds : public SoundSystem {
  public:
   explicit Sounds(Journal& journal) : m_journal(journal) {}
   SoundCue* GetEvent(std::string_view name) override;
+  SoundCue* CreateSound(std::string_view file) override { return GetEvent(file); }
   void Remove(SoundCue& event) override;
 
   std::set<std::string, std::less<>> missing;  // the client has every other event

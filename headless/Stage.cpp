@@ -234,6 +234,7 @@ std::vector<std::string> SceneFolders(const ScriptLibrary& library) {
   for (const std::string& path : library.Paths()) {
     if (path.compare(0, scenesPath.size(), scenesPath) != 0) continue;
     const size_t end = path.find('/', scenesPath.size());
+    if (end == std::string::npos) continue;  // a script for any scene
     folders.push_back(path.substr(scenesPath.size(), end - scenesPath.size()));
   }
   folders.erase(std::unique(folders.begin(), folders.end()), folders.end());

@@ -39,7 +39,9 @@ void Volume::Update(float dt) {
   const float distance = std::abs(world.hero->position.x - position.x);
   if (distance < Radius && !std::exchange(m_inside, true)) Enter(*world.hero);
   // One step back over the edge is no leaving, and a monster trigger reports him only once.
-  if (distance > 2 * Radius && wave.empty()) m_inside = false;
+  if (distance > 2 * Radius && wave.empty() && std::exchange(m_inside, false)) {
+    Call([&](Script& script) { script.OnObjectLeave(*world.hero); });
+  }
 }
 
 void Volume::BodyDied() {

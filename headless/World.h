@@ -86,6 +86,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   ParticleEffect* CreateEffect(Vector3 position, std::string_view file, std::string_view key) override;
   std::unique_ptr<ScreenOverlay> CreateScreenOverlay(std::string_view texture) override;
   PlayerCharacter* GetLocalPlayer() override;
+  PlayerCamera& GetPlayerCamera() override { return camera; }
   bool GetShowingCGFlag() override { return showingCG; }
   void SetShowingCGFlag(bool showing) override;
   bool GetShowLoadingMapFlag() override { return showLoadingMap; }
@@ -115,6 +116,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   float end = 1e9f;  // nobody walks further along x
   std::vector<PendingHit> hits;
   Hero* hero = nullptr;
+  PlayerCamera camera;
   bool showingCG = false;
   bool showLoadingMap = true;
   double lastProgress = 0;  // when the player last reached a volume or a hit landed

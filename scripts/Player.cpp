@@ -20,10 +20,13 @@ const Combo statePlayerMeleeAttacking = {
     .grace = 0,
     .recovery = 0.1f};
 
-const PlayerScripts player = {
-    {"Scripts/Player",
-     {.states = {{Vornesk::kMeleeAttacking, statePlayerMeleeAttacking}},
-      .OnInitProperties = [](Player& owner) { owner.Controller().SetDashInfo(2000, 3000, 500); }}},
+const PlayerSettings player = {
+    .states = {{Vornesk::kMeleeAttacking, statePlayerMeleeAttacking}},
+    .OnInitProperties = [](Player& owner) { owner.Controller().SetDashInfo(2000, 3000, 500); }};
+
+const PlayerScripts players = {
+    {"Scripts/Player", player},
+    {"Scripts/TestsForEveryone/Tavrin_Test/Skill_Test", player},
 };
 
 }  // namespace

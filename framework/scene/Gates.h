@@ -1,5 +1,9 @@
 // A monster trigger's arena: entering it shuts gates, clearing its wave opens the next ones. One script
 // serves several triggers and finds what it moves by the key of the trigger that it sits on.
+//
+//   Gates{.shuts = {{"MonsterTrigger1", "Door_1"}},
+//         .opens = {{"MonsterTrigger1", "Door_2", ShowEffects({"guide"})}},
+//         .entered = {{"MonsterTrigger1", Objective(70293).After(2)}}}
 #pragma once
 #include <string>
 #include <string_view>
@@ -19,8 +23,8 @@ struct Gates {
     Step then = {};  // only when the gate has moved
     int clears = 1;  // opens from this clear on, counted over all triggers that open it
   };
-  // Opens once so many waves have been cleared, counted over all triggers that carry it, and goes to its
-  // height at load less `fall`, whatever moved it meanwhile.
+  // Opens once so many waves have been cleared, counted over all triggers that carry it. It then falls from
+  // its height at load, whatever moved it meanwhile.
   struct Counted {
     std::string_view gate;
     int Times = 2;

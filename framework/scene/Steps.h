@@ -25,9 +25,11 @@ Step Objective(int text);
 Step WarnOfBoss();
 Step ShowEffects(std::initializer_list<std::string_view> keys);
 Step HideEffects(std::initializer_list<std::string_view> keys);
-Step RestartEffects(std::initializer_list<std::string_view> keys);  // only when the scene has them all
-Step RemoveEffects(std::initializer_list<std::string_view> keys);   // these two the same
+// These act on all things of a group, or on none when the scene lacks one.
+Step RestartEffects(std::initializer_list<std::string_view> keys);
+Step RemoveEffects(std::initializer_list<std::string_view> keys);
 Step RemoveEntities(std::initializer_list<std::string_view> keys);
+
 Step Fire(std::initializer_list<std::string_view> triggers);
 Step FireOneOf(std::initializer_list<std::string_view> triggers);  // each with the same chance
 Step FadeIn(float seconds);                                        // from black

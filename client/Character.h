@@ -22,6 +22,7 @@ class RPG_AiControllerComponent : public virtual CharacterController {
   static constexpr std::string_view Type = "RPG_AiControllerComponent";
   virtual bool HasValidTarget() = 0;
   virtual void AcquireTarget() = 0;
+  virtual void FaceToTargetSmooth() = 0;
   virtual void EnableMoveToTarget(bool on) = 0;
   virtual void SetPointWithoutTarget(Vector3 point) = 0;  // where to go while there is no target
 };

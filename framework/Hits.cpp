@@ -57,8 +57,15 @@ DamageAction& DamageAction::By(HitFunction* resolves) {
   return *this;
 }
 
-DamageAction& DamageAction::Projectile(int id) {
+DamageAction& DamageAction::Repeat(int times, float gap) {
+  m_nDamageTimes = times;
+  m_fDamageDalay = gap;
+  return *this;
+}
+
+DamageAction& DamageAction::Projectile(int id, bool locks) {
   m_nProjectileID = id;
+  m_fLockAttack = locks;
   return *this;
 }
 
@@ -143,6 +150,11 @@ bool DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill
 }
 
 void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number) {
+  HitTargets(targets, owner, hit, skill, number, owner);
+}
+
+void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number,
+                Character& dealer) {
   const bool knocksBack = hit.m_fKnockBackTime.value_or(0) > 0 && hit.m_fKnockBackDist.value_or(0) > 0;
   for (Character* target : targets) {
     if (knocksBack) {
@@ -154,7 +166,7 @@ void HitTargets(const Characters& targets, Character& owner, const DamageAction&
       target->PlayEffectForBeAttack(Vornesk::ENUM_MYEFFECT_BEATTACK_COMMON, *hit.m_fEffectType);
     }
     if (hit.m_nHitSoundID) target->PlaySoundEffect(*hit.m_nHitSoundID);
-    Deal(hit, owner, skill, number, *target);
+    Deal(hit, dealer, skill, number, *target);
   }
 }
 

@@ -15,6 +15,8 @@ using HitFunction = bool(const DamageAction& hit, Character& owner, int skill, i
 //   At(1.2f).Rect(300, 100).KnockBack(0.2f, 100, KnockBack_Center)
 struct DamageAction {
   float m_fDamageTime = 0;             // seconds from the start of the skill
+  int m_nDamageTimes = 1;              // the hit comes that often
+  float m_fDamageDalay = 0;            // seconds from one time to the next
   std::optional<float> m_FocusTime;    // of the warning before a marked strike
   std::optional<float> m_eEffectTime;  // of the strike's own effect
 
@@ -54,8 +56,8 @@ struct DamageAction {
   float m_fDirAngleMax = 0;
   bool m_nIsRelativeWorld = false;
 
-  // Professions
-  float m_fFrontDis = 0;    // moves the apex of a sector ahead of the attacker
+  // Players and their immortals
+  float m_fFrontDis = 0;    // moves the shape ahead of the attacker
   int attackDirection = 0;  // chooses between two reactions of the target
   // When the hit caught anyone, the attack animation goes on at this speed for a moment.
   std::optional<float> fSetActionPlaySpeed;
@@ -63,14 +65,15 @@ struct DamageAction {
   DamageAction& Cone(float range, float angle);
   DamageAction& Circle(float range);
   DamageAction& Rect(float length, float width);
-  DamageAction& Ahead(float distance);  // moves the apex of a sector
+  DamageAction& Ahead(float distance);  // moves that shape
   DamageAction& KnockBack(float seconds, float distance, gKnockBackActionType kind,
                           gKnockBackDirType rule = Attacker_Dir);
   DamageAction& KnockDown(gKnockDownActionType kind);
   DamageAction& Damage(float amount, float spread = 0);
   DamageAction& Effect(int variant);  // on whom it hits
   DamageAction& By(HitFunction* resolves);
-  DamageAction& Projectile(int id);
+  DamageAction& Projectile(int id, bool locks = false);
+  DamageAction& Repeat(int times, float gap);
   DamageAction& From(int attackDirection);
   DamageAction& Stop(float speed);  // 0 freezes the attack animation
 };
@@ -98,6 +101,9 @@ void Deal(const DamageAction& hit, Character& owner, int skill, int number, Char
 // Answers whether it caught anyone.
 bool DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number);
 void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number);
+// The same, with the damage in somebody else's name.
+void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number,
+                Character& dealer);
 void DoCommonUseSkillRangeAttack(Character& owner, const DamageAction& hit, int skill, int number);
 
 // Shape attacks serve as DoAttack. They apply a knock-back whenever its time is set, and a knock-down only

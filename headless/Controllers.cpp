@@ -33,6 +33,8 @@ void Control::PerfromEffectOnTarget(Vector3 position, std::string_view particle,
 
 void MobControl::AcquireTarget() { m_owner.target = m_owner.world.hero; }
 
+void MobControl::FaceToTargetSmooth() { m_owner.TurnToTarget(); }
+
 void MobControl::EnableMoveToTarget(bool on) {
   m_owner.world.journal.Record(m_owner.GetKey(), "EnableMoveToTarget", on);
 }

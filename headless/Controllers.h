@@ -27,6 +27,7 @@ class MobControl : public Control, public RPG_AiControllerComponent {
   using Control::Control;
   bool HasValidTarget() override { return GetTarget() != nullptr; }
   void AcquireTarget() override;
+  void FaceToTargetSmooth() override;
   void EnableMoveToTarget(bool on) override;
   void SetPointWithoutTarget(Vector3 point) override;
 };

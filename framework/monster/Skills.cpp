@@ -27,9 +27,11 @@ Routine CommonUseSkillAttackStyle::Play(AiCharacter& owner, int skill, Routine s
   } else {
     int number = 0;
     for (const DamageAction& hit : info.m_damageActions) {
-      co_await clock.Until(hit.m_fDamageTime);
-      if (info.m_fTurnToTarget) owner.TurnToTarget();
-      Hit(owner, hit, skill, ++number);
+      ++number;
+      for (int time = 0; time < hit.m_nDamageTimes; ++time) {
+        co_await clock.Until(hit.m_fDamageTime + static_cast<float>(time) * hit.m_fDamageDalay);
+        Hit(owner, hit, skill, number);
+      }
     }
   }
   co_await clock.Until(info.m_fBreakTime);
@@ -40,6 +42,7 @@ Routine CommonUseSkillAttackStyle::Play(AiCharacter& owner, int skill, Routine s
 
 void CommonUseSkillAttackStyle::Hit(AiCharacter& owner, const DamageAction& hit, int skill,
                                     int number) const {
+  if (m_actionsInfo.m_fTurnToTarget) owner.TurnToTarget();
   if (hit.DoAttack) {
     hit.DoAttack(hit, owner, skill, number);
   } else if (m_actionsInfo.m_nIsRangeAttack) {

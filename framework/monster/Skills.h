@@ -59,7 +59,7 @@ class CommonUseSkillAttackStyle : public SkillStyle {
 
  private:
   Routine Play(AiCharacter& owner, int skill, Routine strike) const;
-  void Hit(AiCharacter& owner, const DamageAction& hit, int skill, int number) const;
+  virtual void Hit(AiCharacter& owner, const DamageAction& hit, int skill, int number) const;
 };
 
 // One skill of a set: its slot and its record, which names the style that plays it.

@@ -14,7 +14,7 @@ void SetVisiableOfMainUI(Client& client, bool visible) {
     module->SetInputEnabled(visible);
     module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, visible);
   }
-  InvokeOnMovie(client, "UI/UI_MainUi_01.swf", "PlayBtnShow", {visible});
+  InvokeOnMovie(client, MainUi, "PlayBtnShow", {visible});
   if (!visible) InvokeOnMovie(client, "UI/SkillGuideOperation.swf", "CompelHideUI");
 }
 

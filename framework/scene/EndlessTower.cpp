@@ -27,5 +27,5 @@ Routine EnterNextLayer(Client& client, int layer) {
 }
 
 void SetUILayerInfo(Client& client, int layer) {
-  InvokeOnMovie(client, "UI/UI_MainUi_01.swf", "SetEndlessTowerLayer", {layer});
+  InvokeOnMovie(client, MainUi, "SetEndlessTowerLayer", {layer});
 }

@@ -72,8 +72,7 @@ class GuideManager : public GlobalScript {
   }
 
  private:
-  static constexpr float AskAgain =
-      0.1f;  // seconds until the client is asked once more for an element's place
+  static constexpr float AskAgain = 0.1f;  // seconds between two requests for an element's place
 
   struct Step {
     int nLockedUIID;  // its event finishes the step

@@ -36,4 +36,21 @@ Library& TheLibrary() {
 
 const ScriptLibrary& AllScripts() { return TheLibrary(); }
 
-void Register(ScriptEntry entry) { TheLibrary().Add(std::move(entry)); }
+void Register(std::string path, std::vector<Behaviour> behaviours) {
+  const auto all = std::make_shared<const std::vector<Behaviour>>(std::move(behaviours));
+  TheLibrary().Add({std::move(path),
+                    [all](SceneEntity& self) {
+                      std::vector<std::unique_ptr<Script>> scripts;
+                      for (const Behaviour& behaviour : *all) scripts.push_back(behaviour.make(self));
+                      return scripts;
+                    },
+                    [all] {
+                      Surroundings surroundings;
+                      for (const Behaviour& behaviour : *all) behaviour.describe(surroundings);
+                      return surroundings;
+                    }});
+}
+
+MixedScripts::MixedScripts(const std::string& folder, std::initializer_list<Row> rows) {
+  for (const Row& row : rows) Register(folder + row.path, row.behaviours);
+}

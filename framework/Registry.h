@@ -5,7 +5,6 @@
 #include <initializer_list>
 #include <memory>
 #include <string>
-#include <tuple>
 #include <type_traits>
 #include <utility>
 #include <vector>
@@ -14,38 +13,33 @@
 
 const ScriptLibrary& AllScripts();
 
-void Register(ScriptEntry entry);
-
-template <class Settings>
-std::unique_ptr<Script> MakeScript(SceneEntity& self, const Settings& settings) {
-  if constexpr (std::is_constructible_v<typename Settings::Script, SceneEntity&, const Settings&>) {
-    return std::make_unique<typename Settings::Script>(self, settings);
-  } else {
-    return std::make_unique<typename Settings::Script>(self);
+// What a script does, made for each entity from one set of settings.
+class Behaviour {
+ public:
+  template <class Settings>
+  Behaviour(Settings values) {
+    const auto settings = std::make_shared<const Settings>(std::move(values));
+    make = [settings](SceneEntity& self) { return Make(self, *settings); };
+    describe = [settings](Surroundings& surroundings) {
+      if constexpr (requires { settings->Describe(surroundings); }) settings->Describe(surroundings);
+    };
   }
-}
+  std::function<std::unique_ptr<Script>(SceneEntity& self)> make;
+  std::function<void(Surroundings& surroundings)> describe;
 
-// Several settings under one path are several scripts on the entity, side by side.
-template <class... Settings>
-void Register(std::string path, Settings... values) {
-  auto all = std::make_shared<const std::tuple<Settings...>>(std::move(values)...);
-  Register(ScriptEntry{
-      std::move(path),
-      [all](SceneEntity& self) {
-        std::vector<std::unique_ptr<Script>> scripts;
-        std::apply([&](const auto&... settings) { (scripts.push_back(MakeScript(self, settings)), ...); },
-                   *all);
-        return scripts;
-      },
-      [all] {
-        Surroundings surroundings;
-        const auto describe = [&](const auto& settings) {
-          if constexpr (requires { settings.Describe(surroundings); }) settings.Describe(surroundings);
-        };
-        std::apply([&](const auto&... settings) { (describe(settings), ...); }, *all);
-        return surroundings;
-      }});
-}
+ private:
+  template <class Settings>
+  static std::unique_ptr<Script> Make(SceneEntity& self, const Settings& settings) {
+    if constexpr (std::is_constructible_v<typename Settings::Script, SceneEntity&, const Settings&>) {
+      return std::make_unique<typename Settings::Script>(self, settings);
+    } else {
+      return std::make_unique<typename Settings::Script>(self);
+    }
+  }
+};
+
+// Several behaviours under one path stand on the entity side by side.
+void Register(std::string path, std::vector<Behaviour> behaviours);
 
 // In place of settings, for a script that has none. Its class may describe its surroundings itself.
 template <class ScriptClass>
@@ -65,7 +59,7 @@ class Scripts {
     Settings settings;
   };
   Scripts(std::initializer_list<Row> rows) {
-    for (const Row& row : rows) Register(row.path, row.settings);
+    for (const Row& row : rows) Register(row.path, {row.settings});
   }
 };
 
@@ -74,14 +68,10 @@ class MixedScripts {
  public:
   struct Row {
     template <class... Settings>
-    Row(std::string path, Settings... settings)
-        : path(std::move(path)),
-          enter([settings...](std::string path) { Register(std::move(path), settings...); }) {}
+    Row(std::string path, Settings... settings) : path(std::move(path)), behaviours{std::move(settings)...} {}
     std::string path;
-    std::function<void(std::string path)> enter;
+    std::vector<Behaviour> behaviours;
   };
   MixedScripts(std::initializer_list<Row> rows) : MixedScripts("", rows) {}
-  MixedScripts(const std::string& folder, std::initializer_list<Row> rows) {
-    for (const Row& row : rows) row.enter(folder + row.path);
-  }
+  MixedScripts(const std::string& folder, std::initializer_list<Row> rows);
 };

@@ -98,3 +98,5 @@ void Gates::Describe(Surroundings& surroundings) const {
     for (const Then& then : *steps) add(then.trigger, then.step);
   }
 }
+
+template Behaviour::Behaviour(Gates);

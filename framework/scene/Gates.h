@@ -73,3 +73,5 @@ class GateScript : public Script {
 void Raise(SceneEntity& entity, float height);
 // The gate together with its wall effect; false when the scene lacks either, and then neither moves.
 bool RaiseGate(Client& client, std::string_view gate, float height);
+
+extern template Behaviour::Behaviour(Gates);

@@ -31,3 +31,6 @@ void InitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession, cons
                       profession == Vornesk::Profession_SuRuoQin;
   camera.CameraDistance = fights ? 800 : 650;
 }
+
+template Behaviour::Behaviour(TitleCard);
+template Behaviour::Behaviour(OpeningDialogue);

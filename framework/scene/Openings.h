@@ -49,3 +49,6 @@ struct CameraView {
   std::optional<float> InitialYaw = {};
 };
 void InitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession, const CameraView& view = {});
+
+extern template Behaviour::Behaviour(TitleCard);
+extern template Behaviour::Behaviour(OpeningDialogue);

@@ -128,3 +128,5 @@ Step ShowUIs() {
 Step Close(float fadeSeconds) {
   return {[fadeSeconds](SceneEntity& self) { CloseAndRemoveThisAction(self.client, fadeSeconds); }};
 }
+
+template Behaviour::Behaviour(Story);

@@ -120,3 +120,5 @@ class StoryScript : public Script {
   const Story& m_story;
   std::optional<OpenTalk> m_talk;  // that this entity has opened; the ends of others come here too
 };
+
+extern template Behaviour::Behaviour(Story);

@@ -66,3 +66,5 @@ Routine Speak(SceneEntity& speaker, SubtitleGroup lines) {
 void ToastSubititle(SceneEntity& speaker, const SubtitleGroup& lines) {
   speaker.Run(Speak(speaker, GetSubititleGroupInfoByProfession(speaker.client, lines)));
 }
+
+template Behaviour::Behaviour(Subtitles);

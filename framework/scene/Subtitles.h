@@ -48,3 +48,5 @@ class SubtitleScript : public Script {
  private:
   const Subtitles& m_subtitles;
 };
+
+extern template Behaviour::Behaviour(Subtitles);

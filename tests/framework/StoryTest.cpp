@@ -23,7 +23,7 @@ struct StoryTest : Fixture {
 
   template <class Settings>
   void Attach(Thing& thing, const Settings& settings) {
-    thing.scripts.push_back(MakeScript(thing, settings));
+    thing.scripts.push_back(std::make_unique<typename Settings::Script>(thing, settings));
   }
   void AddActor(const std::string& key, std::deque<Actor::Marks> actions) {
     Actor& actor = world.Put<Actor>(key);

@@ -123,7 +123,9 @@ void TriggerHATSkillAttack_Second(Character& owner, int skill) {
 
 Characters TargetsOf(Character& owner, const DamageAction& hit) {
   if (hit.m_fCheckRange && hit.m_fCheckAngle) {
-    return owner.FindAttackableEntities(*hit.m_fCheckRange, *hit.m_fCheckAngle);
+    const Vector3 facing = owner.GetDirection();
+    const Vector3 apex = owner.GetPosition() + Vector3(facing.x, facing.y, 0) * hit.m_fFrontDis;
+    return owner.FindAttackableEntities(*hit.m_fCheckRange, *hit.m_fCheckAngle, facing, apex);
   }
   if (hit.m_fCheckRange) return owner.FindAttackableEntitiesByCircle(*hit.m_fCheckRange);
   if (hit.m_fRectLength && hit.m_fRectWidth) {

@@ -57,7 +57,7 @@ struct DamageAction {
   bool m_nIsRelativeWorld = false;
 
   // Players and their immortals
-  float m_fFrontDis = 0;    // moves the shape ahead of the attacker
+  float m_fFrontDis = 0;    // moves a sector ahead of a player, any shape ahead of an immortal
   int attackDirection = 0;  // chooses between two reactions of the target
   // When the hit caught anyone, the attack animation goes on at this speed for a moment.
   std::optional<float> fSetActionPlaySpeed;

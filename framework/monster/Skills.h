@@ -5,6 +5,8 @@
 #include <initializer_list>
 #include <memory>
 #include <optional>
+#include <stdexcept>
+#include <string>
 #include <type_traits>
 #include <utility>
 #include <vector>
@@ -86,7 +88,9 @@ class SkillSet {
   // The set with single fields of one record changed.
   template <class Record = ActionsInfo>
   SkillSet With(int slot, std::type_identity_t<void (*)(Record& record)> change) const {
-    Record record = dynamic_cast<const typename Record::Style&>(*Find(slot)).m_actionsInfo;
+    const auto* style = dynamic_cast<const typename Record::Style*>(Find(slot));
+    if (!style) throw std::logic_error("no such skill to change in slot " + std::to_string(slot));
+    Record record = style->m_actionsInfo;
     change(record);
     return With({{slot, std::move(record)}});
   }

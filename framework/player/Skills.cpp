@@ -102,18 +102,8 @@ Routine innerStateJiQiangSiChongZouStyle::Hits() {
   co_await clock.Until(m_actionsInfo.m_fActionTime);
 }
 
-static Characters TargetsAhead(const DamageAction& hit, Character& owner) {
-  if (hit.m_fRectLength) return owner.FindEntitiesByRect(*hit.m_fRectLength, hit.m_fRectWidth.value_or(0));
-  const float range = hit.m_fCheckRange.value_or(0);
-  const float angle = hit.m_fCheckAngle.value_or(360);
-  if (hit.m_fFrontDis == 0) return owner.FindAttackableEntities(range, angle);
-  const Vector3 facing = owner.GetDirection();
-  return owner.FindAttackableEntities(range, angle, facing,
-                                      owner.GetPosition() + Vector3(facing.x, facing.y, 0) * hit.m_fFrontDis);
-}
-
 bool JuFengZhanStyleAttack(const DamageAction& hit, Character& owner, int skill, int number) {
-  const Characters targets = TargetsAhead(hit, owner);
+  const Characters targets = TargetsOf(owner, hit);
   for (Character* target : targets) {
     if (hit.m_fKnockBackTime.value_or(0) > 0) {
       if (hit.m_fKnockBackDist) {
@@ -123,7 +113,7 @@ bool JuFengZhanStyleAttack(const DamageAction& hit, Character& owner, int skill,
     } else if (hit.m_nKnockDownType) {
       DoKnockDown(*target, *hit.m_nKnockDownType);
     }
-    owner.DelayAttackTargetWithSkillIndex(skill, number - 1, *target, hit.attackDirection);
+    Deal(hit, owner, skill, number, *target);
   }
   return !targets.empty();
 }

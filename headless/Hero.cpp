@@ -21,6 +21,12 @@ Hero::Hero(World& world, std::string_view script, Vector3 position)
       m_control(*this),
       m_ownButtons(world.library.Find(script)->surroundings().buttons) {
   speed = 350;
+  for (int each = Vornesk::Profession_TieDan; each <= Vornesk::Profession_TianZui; ++each) {
+    for (const auto department : {Vornesk::Department_First, Vornesk::Department_Second}) {
+      const auto candidate = static_cast<Vornesk::Profession>(each);
+      if (ScriptOf(candidate, department) == script) profession = candidate;
+    }
+  }
   Attach(script);
   Call([](Script& script) { script.OnInitProperties(); });
   Call([](Script& script) { script.PostInitProperties(); });

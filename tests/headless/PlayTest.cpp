@@ -9,11 +9,13 @@
 
 namespace {
 
-std::string Story(const std::string& folder, unsigned seed, Outcome expected) {
+std::string Story(const std::string& folder, unsigned seed, Outcome expected,
+                  void (*onEachLine)(World& world) = nullptr) {
   World world(AllScripts(), seed);
   std::string story;
   world.journal.story = [&](double time, std::string_view who, const std::string& what) {
     story += fmt::format("{:.2f} {} {}\n", time, who, what);
+    if (onEachLine && world.hero) onEachLine(world);
   };
   EXPECT_EQ(PlayDungeon(world, folder, "Scripts/Player/PlayerTieDan_BroadSword"), expected) << story;
   EXPECT_TRUE(world.journal.Of("Error").empty()) << story;
@@ -35,6 +37,12 @@ TEST(Play, TheSeedDecides) {
   const std::string story = Story(folder, 5, Outcome::Won);
   EXPECT_EQ(Story(folder, 5, Outcome::Won), story);
   EXPECT_NE(Story(folder, 6, Outcome::Won), story);
+}
+
+TEST(Play, ADungeonCanBeLostAndCanGetStuck) {
+  const std::string folder = "136_JYFB_ZhiYanGuangMo_05";
+  Story(folder, 1, Outcome::Lost, [](World& world) { world.hero->SetHp(0); });
+  Story(folder, 1, Outcome::Stuck, [](World& world) { world.hero->speed = 0; });
 }
 
 // What every monster script has to do, whatever its family.

@@ -17,6 +17,16 @@ struct ScenesTest : Fixture {
   }
 };
 
+TEST_F(ScenesTest, TheOldGateScriptOf137StillWorksWhereATriggerCarriesIt) {
+  const std::string_view script = "Scripts/Scenes/137_JYFB_ZhiYanGuangMo_02/Door_Trigger";
+  Thing& gate = world.Add("Door_1");
+  world.AddEffect("Effect_Wall_01");
+  Enter(Carrier("MonsterTrigger3", script));
+  EXPECT_EQ(gate.position.z, 500);
+  Clear(Carrier("MonsterTrigger1", script));
+  EXPECT_EQ(gate.position.z, 0);
+}
+
 TEST_F(ScenesTest, FourDeadSkeletonsOpenAGateAndFourMoreTheNext) {
   const std::string_view script = "Scripts/Scenes/102_FB_WuMingGuSen/Door_SpawnTrigger";
   Volume& volume = Carrier("SkeletonTrigger", script);

@@ -131,6 +131,8 @@ void Fighter::DoSetOrRandomDirectionRangedAttack(bool relativeToWorld, int count
   }
 }
 
+std::string Fighter::Title(int skill) const { return fmt::format("skill {}", skill); }
+
 void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<float> amount) {
   if (!Alive() || traces.unharmable) return;
   world.lastProgress = world.clock.now;
@@ -147,13 +149,12 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
   }
   const int quarters = static_cast<int>(4 * m_hitPoints / m_fullHitPoints);
   m_hitPoints = std::max(0.f, m_hitPoints - damage);
-  if (m_fullArmour > 0 && m_hitPoints > 0 && static_cast<int>(4 * m_hitPoints / m_fullHitPoints) < quarters) {
-    world.journal.Tell(GetKey(), "is down to {:.0f} hit points", m_hitPoints);
-  }
   if (&attacker != world.hero || m_hitPoints == 0) {
-    const std::string hit = amount ? "a blow" : fmt::format("skill {}, hit {}", skill, hitIndex + 1);
+    const std::string hit = amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
     world.journal.Tell(attacker.GetKey(), "{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage,
                        m_hitPoints);
+  } else if (m_fullArmour > 0 && static_cast<int>(4 * m_hitPoints / m_fullHitPoints) < quarters) {
+    world.journal.Tell(GetKey(), "is down to {:.0f} hit points", m_hitPoints);
   }
   Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
   if (m_hitPoints > 0) return;

@@ -62,6 +62,7 @@ class Fighter : public Figure, public virtual Character {
   virtual void Act(float dt) = 0;                     // by its own will, unless it is stunned
   virtual void Entered() {}                           // a new state, already reported
   virtual float Damage(int skill) = 0;                // of one hit, from the client's data
+  virtual std::string Title(int skill) const;         // in the transcript
   virtual void Died() = 0;
   bool Stunned() const;
   void WalkTo(Vector3 goal, float dt);

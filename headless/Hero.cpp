@@ -13,6 +13,10 @@ const std::map<int, Vornesk::ControllerState> stateSkills = {{1, Vornesk::kPoSui
                                                              {11, Vornesk::kJuQiZhan},
                                                              {20, Vornesk::kMiaoMiaoXuanFeng}};
 
+// What the hits of the basic attacks are counted as
+constexpr int comboHit = 12;
+constexpr int dashHit = 28;
+
 }  // namespace
 
 Hero::Hero(World& world, std::string_view script, Vector3 position)
@@ -155,7 +159,12 @@ void Hero::Act(float dt) {
   }
 }
 
-float Hero::Damage(int skill) { return skill == 12 || skill == 28 ? 30 : 60; }
+float Hero::Damage(int skill) { return skill == comboHit || skill == dashHit ? 30 : 60; }
+
+std::string Hero::Title(int skill) const {
+  if (skill == comboHit) return "combo";
+  return skill == dashHit ? "dash" : Fighter::Title(skill);
+}
 
 std::string ScriptOf(Vornesk::Profession profession, Vornesk::Department department) {
   constexpr const char* scripts[4][2] = {

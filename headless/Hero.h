@@ -45,6 +45,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   Vornesk::ControllerState Rest() const override { return Vornesk::kIdling; }
   void Act(float dt) override;
   float Damage(int skill) override;
+  std::string Title(int skill) const override;
   void Died() override {}
 
  private:

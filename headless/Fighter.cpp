@@ -150,7 +150,8 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
   const int quarters = static_cast<int>(4 * m_hitPoints / m_fullHitPoints);
   m_hitPoints = std::max(0.f, m_hitPoints - damage);
   if (&attacker != world.hero || m_hitPoints == 0) {
-    const std::string hit = amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
+    const std::string hit =
+        amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
     world.journal.Tell(attacker.GetKey(), "{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage,
                        m_hitPoints);
   } else if (m_fullArmour > 0 && static_cast<int>(4 * m_hitPoints / m_fullHitPoints) < quarters) {

@@ -16,6 +16,7 @@ const Combo statePlayerMeleeAttacking = {
                {{At(0.2f).Cone(200, 90).KnockBack(0.1f, 120, KnockBack_Center).Damage(20).Stop(0)},
                 1,
                 1.34f}},
+    .aimsByInput = true,
     .opensAfterDash = true,
     .grace = 0,
     .recovery = 0.1f};

@@ -26,6 +26,7 @@ const Combo stateLongDanMeleeAttacking = {
          {{At(0.33f).Cone(200, 90).KnockBack(0.13f, 90, KnockBack_Center).Effect(0).Damage(600).Stop(0.01f)},
           0.9f,
           1.17f}},
+    .aimsByInput = true,
     .grace = 0,
     .D = PoShuiZhan};
 
@@ -96,7 +97,11 @@ Routine stateLongDanJuQiZhan::OnTick() {
 
 // Strikes nobody; A repeats its second form for as long as the player likes.
 const PlayerActionsInfo juFengZhan = {
-    .m_fBreakTime = 1, .m_fActionTime = 1.2f, .chain = {.next = JuFengZhan_2, .closes = Chain::AtEnd}};
+    .m_fBreakTime = 1,
+    .m_fActionTime = 1.2f,
+    .aims = false,
+    .chain = {.next = JuFengZhan_2, .closes = Chain::AtEnd},
+    .OnEnter = [](Player& owner) { owner.Controller().FindAndSetFocusAttackTarget(); }};
 
 const PlayerScripts tianZui = {
     {"Scripts/PlayerLongDan",

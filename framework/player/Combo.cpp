@@ -47,7 +47,7 @@ Routine MeleeAttacking::OnTick() {
       }
       co_await NextFrame();
     }
-    if (m_combo.shoots) {
+    if (m_combo.aimsByInput) {
       controller.UpdateTargetPointFromMoveDir();
     } else {
       controller.UpdateTargetPointFromMoveDirAndFindNPC(0);

@@ -17,6 +17,7 @@ struct Combo {
   bool shoots = false;            // a hit arrives when its bullet does
   bool stopsEffectsOnly = false;  // a hit-stop leaves the attack animation running
   bool effectsOutlast = false;    // from the window on, effects go on when the combo is broken off
+  bool aimsByInput = false;       // at the next stage, without a look for an enemy
   bool opensAfterDash = false;    // the first stage is played only straight after a dash
   float grace = 0.2f;             // seconds until a held button counts
   float recovery = 0;             // seconds in which the animation regains its speed after a hit-stop

@@ -2,18 +2,20 @@
 
 #include "client/Client.h"
 
-static bool KnockDownAround(const DamageAction&, Character& owner, int, int) {
+static bool KnockDownAround(const DamageAction& hit, Character& owner, int, int) {
   for (Character* target : owner.FindAttackableEntities(300, 360)) {
     DoKnockDown(*target, KnockDown_Blowup_Low);
-    target->PlayEffectForBeAttack(Vornesk::ENUM_MYEFFECT_BEATTACK_COMMON, 0);
+    if (hit.m_fEffectType)
+      target->PlayEffectForBeAttack(Vornesk::ENUM_MYEFFECT_BEATTACK_COMMON, *hit.m_fEffectType);
   }
   return false;
 }
 
-RebornSkill::RebornSkill(Player& owner, int skill)
-    : innerStateJuFengZhanStyle(
-          owner, skill,
-          {.m_damageActions = {At(0.8f).By(KnockDownAround)}, .m_fBreakTime = 2.1f, .m_fActionTime = 2.3f}) {}
+RebornSkill::RebornSkill(Player& owner, int skill, const Revival& revival)
+    : innerStateJuFengZhanStyle(owner, skill,
+                                {.m_damageActions = {DamageAction(revival.strike).By(KnockDownAround)},
+                                 .m_fBreakTime = 2.1f,
+                                 .m_fActionTime = 2.3f}) {}
 
 void RebornSkill::OnEnter() {
   innerStateJuFengZhanStyle::OnEnter();

@@ -3,9 +3,14 @@
 #pragma once
 #include "framework/player/Skills.h"
 
+struct Revival {
+  using State = class RebornSkill;
+  DamageAction strike = At(0.8f);  // with what it shows on those whom it knocks down
+};
+
 class RebornSkill : public innerStateJuFengZhanStyle {
  public:
-  RebornSkill(Player& owner, int skill);
+  RebornSkill(Player& owner, int skill, const Revival& revival = {});
   void OnEnter() override;
   void OnPreTick(float dt) override;
   void OnExit() override;

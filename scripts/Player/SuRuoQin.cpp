@@ -65,7 +65,8 @@ Combo Gun(float range, float angle) {
                       0.53f,
                       0.97f},
                      {{shot(0.73f, KnockBack_Flying)}, 1.4f, 2.47f}},
-          .shoots = true};
+          .shoots = true,
+          .aimsByInput = true};
 }
 
 // The chain of both scripts

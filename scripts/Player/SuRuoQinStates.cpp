@@ -28,7 +28,10 @@ Routine stateSuRuoQinDashing::OnTick() {
     clock = Clock();
     co_await clock.Until(0.5f);
   }
-  while (!clock.Reached(0.8f) && !controller.IsAnyKeyPressed()) co_await NextFrame();
+  while (!clock.Reached(0.8f) && !controller.IsPrimaryPressed() && !controller.IsMovePressed() &&
+         !controller.IsAnyKeyPressed()) {
+    co_await NextFrame();
+  }
   controller.SetState(controller.IsPrimaryPressed() ? Vornesk::kMeleeAttacking
                       : controller.IsMovePressed()  ? Vornesk::kMoving
                                                     : Vornesk::kIdling);
@@ -71,7 +74,10 @@ Routine innerStateLongPoDan::OnTick() {
     }
   }
   co_await clock.Until(bursts ? 0.833f : 0.6f);
-  while (!clock.Reached(bursts ? 1.267f : 1.333f) && !controller.IsAnyKeyPressed()) co_await NextFrame();
+  while (!clock.Reached(bursts ? 1.267f : 1.333f) && !controller.IsMovePressed() &&
+         !controller.IsAnyKeyPressed()) {
+    co_await NextFrame();
+  }
   controller.SetState(controller.IsMovePressed() ? Vornesk::kMoving : Vornesk::kIdling);
 }
 

@@ -86,7 +86,7 @@ const std::vector<PlayerSkillEntry> skills = {
                        .m_fActionTime = 2.1f,
                        .m_fDodgeTime = 0.3f,
                        .chain = {.D = -1, .guide = XuLiZhan}}},
-    {Reborn, Plain<RebornSkill>{}},
+    {Reborn, Revival{At(0.8f).Effect(0)}},
 };
 
 const PlayerScripts broadSword = {

@@ -92,7 +92,7 @@ const std::vector<PlayerSkillEntry> skills = {
          .m_fActionTime = 4.8f,
          .m_fDodgeTime = 0.5f,
          .chain = {.D = -1}}},
-    {Reborn, Plain<RebornSkill>{}},
+    {Reborn, Revival{At(0.8f).Effect(0)}},
 };
 
 const PlayerScripts hammer = {

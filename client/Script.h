@@ -106,6 +106,7 @@ class Script {
   virtual void OnSetCurSkillID(int /*skill*/) {}  // comes before the state kSkillAttacking
   virtual void FirePromptSkill(int /*immortal*/) {}
   virtual void OnTargetArmourBroken() {}
+  virtual void PlaySoundForAttack(int /*sound*/) {}
   virtual float GetPoSuiZhanAttackTime() { return 0; }
   virtual float GetHuiXinYiYueAttackTime() { return 0; }
 

@@ -20,7 +20,7 @@ class PrefessionConfig : public GlobalScript {
     const auto row = static_cast<unsigned>(profession);
     const auto column = static_cast<unsigned>(department);
     if (row >= 4 || column >= 2) {
-      client.log.Print(fmt::format("Dalo - Invalid profession:{}", row));
+      client.log.Print(fmt::format("Dalo - Invalid profession:{}", static_cast<int>(profession)));
       return "";
     }
     return fmt::format("Prefabs/Profession/{}.vprefab", prefabs[row][column]);

@@ -37,6 +37,10 @@ void Player::OnTargetArmourBroken() {
   if (const auto& sounds = m_settings.armourSounds) self.PlaySoundOfEvent(sounds->group, sounds->target);
 }
 
+void Player::PlaySoundForAttack(int sound) {
+  if (m_settings.attackSounds) self.PlaySoundEffect(sound);
+}
+
 void Player::SetParticleSpeed(float factor) {
   if (auto* effects = self.GetComponent<AnimationEventEffectTrigger>()) effects->SetParticleSpeed(factor);
 }

@@ -70,6 +70,7 @@ struct PlayerSettings {
   std::vector<PlayerSkillEntry> skills = {};
   std::vector<int> buttons = {};  // the skills that the client's data put on the player's own buttons
   std::optional<ArmourSounds> armourSounds = {};
+  bool attackSounds = false;      // plays those that the client asks for
   float poSuiZhanAttackTime = 0;  // as the client asks for it
   float huiXinYiYueAttackTime = 0;
   void (*OnInitProperties)(Player& owner) = nullptr;
@@ -108,6 +109,7 @@ class Player : public Script {
   void OnSetCurSkillID(int skill) override;
   void OnArmourBroken() override;
   void OnTargetArmourBroken() override;
+  void PlaySoundForAttack(int sound) override;
   float GetPoSuiZhanAttackTime() override { return m_settings.poSuiZhanAttackTime; }
   float GetHuiXinYiYueAttackTime() override { return m_settings.huiXinYiYueAttackTime; }
 

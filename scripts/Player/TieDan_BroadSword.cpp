@@ -25,7 +25,7 @@ const Combo stateTieDanMeleeAttacking = {
     .effectsOutlast = true};
 
 const std::vector<PlayerSkillEntry> skills = {
-    {ShuangXuanZhan, DoubleSpin{}},
+    {ShuangXuanZhan, DoubleSpin{.m_fDodgeTime = 0}},
     {JuFengZhan_1,
      PlayerActionsInfo{
          .m_damageActions = {At(0.23f).Cone(300, 180).KnockBack(0.3f, 100, KnockBack_Left).Stop(0.5f),
@@ -99,6 +99,7 @@ const PlayerScripts broadSword = {
       .skills = skills,
       .buttons = {JuQiZhan, FengLunZhan, ShuangXuanZhan, HuiXinYiYue},
       .armourSounds = tieDanSounds,
+      .attackSounds = true,
       .poSuiZhanAttackTime = 0.61f,
       .huiXinYiYueAttackTime = 0.8f}},
 };

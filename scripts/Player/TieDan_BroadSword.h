@@ -53,12 +53,15 @@ struct DoubleSpin {
   using State = class innerStateShuangXuanZhan;
   DamageAction second = At(0.95f).Cone(150, 360).KnockDown(KnockDown_Down);
   bool followUpStops = false;  // the kick or the throw freezes the animation, as the spins do
+  std::optional<float> m_fDodgeTime = {};
 };
 
 class innerStateShuangXuanZhan : public PlayerSkill {
  public:
   innerStateShuangXuanZhan(Player& owner, int skill, const DoubleSpin& spin)
-      : m_owner(owner), m_skill(skill), m_spin(spin) {}
+      : m_owner(owner), m_skill(skill), m_spin(spin) {
+    m_fDodgeTime = spin.m_fDodgeTime;
+  }
   void OnEnter() override;
   void OnPreTick(float dt) override;
   Routine OnTick() override;

@@ -101,7 +101,8 @@ const PlayerScripts hammer = {
                  {Vornesk::kDashing, stateTieDanDashing}},
       .skills = skills,
       .buttons = {Skill01_1, Skill02_1},
-      .armourSounds = tieDanSounds}},
+      .armourSounds = tieDanSounds,
+      .attackSounds = true}},
 };
 
 }  // namespace

@@ -240,7 +240,8 @@ const PlayerScripts dagger = {
                  {Vornesk::kMiaoMiaoXuanFeng, Plain<stateXuanYuanHuangMiaoMiaoXuanFeng>{}}},
       .skills = skills,
       .buttons = {MiaoMiaoXuanFeng, LueKongTui},
-      .armourSounds = xuanYuanHuangSounds}},
+      .armourSounds = xuanYuanHuangSounds,
+      .attackSounds = true}},
 };
 
 }  // namespace

@@ -182,7 +182,8 @@ const PlayerScripts loop = {
                  {Vornesk::kDashing, stateXuanYuanHuangDashing}},
       .skills = skills,
       .buttons = {XYH_Skill01_1, XYH_Skill02_1},
-      .armourSounds = xuanYuanHuangSounds}},
+      .armourSounds = xuanYuanHuangSounds,
+      .attackSounds = true}},
 };
 
 }  // namespace

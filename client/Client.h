@@ -48,6 +48,7 @@ class DiagnosticLog {
   virtual void SwitchOn() {}  // for clients that start without it
   virtual void Print(std::string_view line) = 0;
   virtual void Error(std::string_view line) = 0;
+  virtual void Reached(const void* /*passage*/) {}  // one that a script's surroundings name, by its id
 };
 
 struct Client {

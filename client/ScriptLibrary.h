@@ -8,6 +8,18 @@
 
 #include "client/Script.h"
 
+// Something that a script does when its scene is played: a row of its table, a mark of its story, a leg of
+// its lift, a step of its guide. The script names it here, and says client.log.Reached(id) once it is done to
+// its end; what nobody has reached when the play is over was left out of the scene. The id is an address in
+// the script's settings, which are the same for all that share the path:
+//
+//   for (const Leg& leg : legs) surroundings.passages.push_back({&leg, fmt::format("leg to {}", leg.stop)});
+struct Passage {
+  const void* id;
+  std::string name;       // as a report calls it
+  bool together = false;  // all scripts of the scene that name it so share it: one of them reaches it for all
+};
+
 // What has to be around a script for it to work. A client without scene data lays a scene out from this.
 struct Surroundings {
   // Of a script that sits on trigger volumes
@@ -22,6 +34,8 @@ struct Surroundings {
     bool acts;                        // the script sits on one of the actors
   };
   std::vector<CutScene> cutScenes;
+
+  std::vector<Passage> passages;
 
   std::vector<int> skills;   // of a character
   std::vector<int> buttons;  // the skills on a player's own buttons, A first

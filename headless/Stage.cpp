@@ -241,6 +241,25 @@ std::vector<std::string> SceneFolders(const ScriptLibrary& library) {
   return folders;
 }
 
+std::vector<std::string> LeftOut(const ScriptLibrary& library, const std::string& folder,
+                                 const std::set<const void*>& reached) {
+  const std::vector<ScriptOfScene> scripts = ScriptsOf(library, folder);
+  std::set<std::string> done;  // of those that several scripts share
+  std::map<std::string, std::string> missing;
+  for (const ScriptOfScene& script : scripts) {
+    for (const Passage& passage : script.needs.passages) {
+      const std::string key = passage.together ? passage.name : script.Name() + ": " + passage.name;
+      if (reached.contains(passage.id)) done.insert(key);
+      missing.try_emplace(key, script.Name() + ": " + passage.name);
+    }
+  }
+  std::vector<std::string> left;
+  for (const auto& [key, title] : missing) {
+    if (!done.contains(key)) left.push_back(title);
+  }
+  return left;
+}
+
 std::vector<Volume*> LayOut(World& world, const std::string& folder) {
   std::vector<ScriptOfScene> scripts = ScriptsOf(world.library, folder);
   FindVolumes(scripts);

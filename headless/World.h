@@ -2,6 +2,7 @@
 #pragma once
 #include <memory>
 #include <random>
+#include <set>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -96,6 +97,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   void OnTickPressMove(RPG_PlayerControllerComponent& controller) override;
   void Print(std::string_view line) override;
   void Error(std::string_view line) override;
+  void Reached(const void* passage) override { reached.insert(passage); }
 
   const ScriptLibrary& library;
   Journal journal;
@@ -119,6 +121,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   PlayerCamera camera;
   bool showingCG = false;
   bool showLoadingMap = true;
+  std::set<const void*> reached;
   double lastProgress = 0;  // when the player last reached a volume or a hit landed
 
  private:

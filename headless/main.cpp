@@ -50,6 +50,8 @@ int Play(World& world, const std::string& folder, const std::string& playerScrip
   const Outcome outcome = PlayDungeon(world, folder, playerScript);
   constexpr const char* ends[] = {"won", "lost: the player is dead", "stuck: nothing happens any more"};
   fmt::print("{:7.2f}  the dungeon is {}\n", world.clock.now, ends[static_cast<int>(outcome)]);
+  for (const std::string& passage : LeftOut(world.library, folder, world.reached))
+    fmt::print("{:7}  never reached: {}\n", "", passage);
   return outcome == Outcome::Won ? 0 : 1;
 }
 

@@ -36,7 +36,7 @@ void GateScript::OnAfterSceneLoaded() {
 
 void GateScript::OnObjectEnter(SceneEntity&) {
   for (const Gates::Move& move : m_gates.shuts) {
-    if (Answers(move.trigger) && RaiseGate(client, move.gate, m_gates.rise)) Take(move.then);
+    if (Answers(move.trigger) && RaiseGate(client, move.gate, m_gates.rise)) Take(move.then, &move);
   }
   Take(m_gates.entered);
 }
@@ -47,6 +47,7 @@ void GateScript::OnAllBodyDead() {
     if (left <= 0) {
       dPos.z += m_gates.fall;
       door->SetPosition(dPos);
+      client.log.Reached(&m_gates.counted);
     }
   }
   for (const Gates::Move& move : m_gates.opens) {
@@ -54,7 +55,7 @@ void GateScript::OnAllBodyDead() {
     SceneEntity* gate = client.scene.GetEntity(move.gate);
     if (gate && (move.clears == 1 || ++gate->shared.times >= move.clears)) {
       Raise(*gate, m_gates.fall);
-      Take(move.then);
+      Take(move.then, &move);
     }
     ParticleEffect* effect = m_gates.showGateEffect ? client.scene.GetEffect(move.gate) : nullptr;
     if (effect) effect->SetVisible(true);
@@ -64,39 +65,42 @@ void GateScript::OnAllBodyDead() {
 
 void GateScript::Take(const std::vector<Gates::Then>& steps) {
   for (const Gates::Then& then : steps) {
-    if (Answers(then.trigger)) Take(then.step);
+    if (Answers(then.trigger)) Take(then.step, &then);
   }
 }
 
-void GateScript::Take(const Step& step) {
-  if (!step.take) return;
+void GateScript::Take(const Step& step, const void* row) {
   if (step.after == 0) {
-    step.take(self);
+    if (step.take) step.take(self);
+    client.log.Reached(row);
   } else if (!m_waiting) {
-    self.Run(TakeLater(step));
+    self.Run(TakeLater(step, row));
   }
 }
 
-Routine GateScript::TakeLater(Step step) {
+Routine GateScript::TakeLater(Step step, const void* row) {
   m_waiting = true;
   co_await WaitForSecond(step.after);
   m_waiting = false;
   step.take(self);
+  client.log.Reached(row);
 }
 
 void Gates::Describe(Surroundings& surroundings) const {
   surroundings.entered = true;
   surroundings.clears = counted.gate.empty() ? 0 : counted.Times;
-  const auto add = [&](std::string_view trigger, const Step& step) {
+  if (surroundings.clears > 0)
+    surroundings.passages.push_back({&counted, fmt::format("clears open {}", counted.gate)});
+  const auto add = [&](std::string_view trigger, const Step& step, const void* row, const std::string& what) {
+    surroundings.passages.push_back({row, fmt::format("{}{}{}", trigger, trigger.empty() ? "" : " ", what)});
     if (!trigger.empty()) surroundings.volumes.emplace_back(trigger);
     surroundings.spawners.insert(surroundings.spawners.end(), step.spawners.begin(), step.spawners.end());
   };
-  for (const auto* moves : {&shuts, &opens}) {
-    for (const Move& move : *moves) add(move.trigger, move.then);
-  }
-  for (const auto* steps : {&loaded, &entered, &cleared}) {
-    for (const Then& then : *steps) add(then.trigger, then.step);
-  }
+  for (const Move& move : shuts) add(move.trigger, move.then, &move, fmt::format("shuts {}", move.gate));
+  for (const Move& move : opens) add(move.trigger, move.then, &move, fmt::format("opens {}", move.gate));
+  for (const Then& then : loaded) add(then.trigger, then.step, &then, "loaded");
+  for (const Then& then : entered) add(then.trigger, then.step, &then, "entered");
+  for (const Then& then : cleared) add(then.trigger, then.step, &then, "cleared");
 }
 
 template Behaviour::Behaviour(Gates);

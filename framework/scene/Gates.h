@@ -59,9 +59,9 @@ class GateScript : public Script {
 
  private:
   bool Answers(std::string_view trigger) const { return trigger.empty() || trigger == self.GetKey(); }
-  void Take(const Step& step);
+  void Take(const Step& step, const void* row);
   void Take(const std::vector<Gates::Then>& steps);
-  Routine TakeLater(Step step);
+  Routine TakeLater(Step step, const void* row);
 
   const Gates& m_gates;
   Ref<SceneEntity> door;  // the counted gate

@@ -10,6 +10,7 @@ void TitleCardScript::OnObjectEnter(SceneEntity&) {
   } else {
     module->ShowSceneDlg(m_card.first, m_card.second);
   }
+  client.log.Reached(&m_card);
 }
 
 Routine OpeningDialogueScript::Open() {
@@ -20,6 +21,7 @@ Routine OpeningDialogueScript::Open() {
   // Nobody waits for its end: the client itself brings the hidden UIs back.
   dialogues->OnRegisterEvent(nullptr, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
   dialogues->ShowDialogueUI(m_opening.dialogue);
+  client.log.Reached(&m_opening);
 }
 
 void InitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession, const CameraView& view) {

@@ -12,7 +12,10 @@ struct TitleCard {
   int second;
   std::optional<int> third = {};
 
-  void Describe(Surroundings& surroundings) const { surroundings.entered = true; }
+  void Describe(Surroundings& surroundings) const {
+    surroundings.entered = true;
+    surroundings.passages.push_back({this, "title"});
+  }
 };
 
 class TitleCardScript : public Script {
@@ -29,6 +32,8 @@ struct OpeningDialogue {
   using Script = class OpeningDialogueScript;
   int dialogue;
   float wait = 0.5f;
+
+  void Describe(Surroundings& surroundings) const { surroundings.passages.push_back({this, "opening"}); }
 };
 
 class OpeningDialogueScript : public Script {

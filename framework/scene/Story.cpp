@@ -1,5 +1,7 @@
 #include "framework/scene/Story.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "client/Client.h"
@@ -7,13 +9,13 @@
 
 bool StoryScript::BeginAt(Story::Start now) {
   if (m_story.start != now || !m_story.CanBegin(client)) return false;
-  self.Run(Tell(Begin(m_story)));
+  self.Run(Tell(Begin(m_story), &m_story.then));
   return true;
 }
 
 void StoryScript::OnAnimationEvent(std::string_view event, int) {
   for (const Story::Mark& mark : m_story.events) {
-    if (mark.event == event) self.Run(Tell(mark.steps));
+    if (mark.event == event) self.Run(Tell(mark.steps, &mark));
   }
 }
 
@@ -22,7 +24,11 @@ void StoryScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
   if (!skipped && dialogue != m_talk->dialogue) return;  // a skip may name a later part of the dialogue
   const OpenTalk over = *std::exchange(m_talk, {});
   const bool ends = skipped && !over.goesOnIfSkipped && !m_story.skipped.empty();
-  self.Run(Tell(ends ? m_story.skipped : over.then));
+  if (ends) {
+    self.Run(Tell(m_story.skipped, &m_story.skipped));
+  } else {
+    self.Run(Tell(over.then, over.passage));
+  }
 }
 
 void StoryScript::OnDestroy() {
@@ -30,15 +36,16 @@ void StoryScript::OnDestroy() {
     dialogues->UnRegisterEvent(&self, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
 }
 
-Routine StoryScript::Tell(StorySteps steps) {
+Routine StoryScript::Tell(StorySteps steps, const void* passage) {
   for (auto step = steps.begin(); step != steps.end(); ++step) {
     co_await WaitForSecond(step->step.after);
     if (step->step.take) step->step.take(self);
     if (!step->dialogue) continue;
-    m_talk = {*step->dialogue, step->goesOnIfSkipped, StorySteps(step + 1, steps.end())};
+    m_talk = {*step->dialogue, step->goesOnIfSkipped, StorySteps(step + 1, steps.end()), passage};
     if (PlayDialogue(self, *step->dialogue)) co_return;
     m_talk.reset();
   }
+  client.log.Reached(passage);
 }
 
 // Its actors may be missing, or gone with an earlier story: nobody would ever end it.
@@ -60,6 +67,10 @@ void Story::Describe(Surroundings& surroundings) const {
   }
   for (const Mark& mark : events) scene.marks.emplace_back(mark.event);
   surroundings.cutScenes.push_back(std::move(scene));
+  if (start != Elsewhere) surroundings.passages.push_back({&then, "begins its story"});
+  for (const Mark& mark : events) surroundings.passages.push_back({&mark, std::string(mark.event), true});
+  if (!events.empty() && !skipped.empty())
+    surroundings.passages.push_back({&skipped, fmt::format("skips after {}", events[0].event), true});
 }
 
 static Story StartingAt(Story::Start start, Story story) {

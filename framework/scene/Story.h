@@ -110,12 +110,13 @@ class StoryScript : public Script {
 
  private:
   bool BeginAt(Story::Start now);
-  Routine Tell(StorySteps steps);
+  Routine Tell(StorySteps steps, const void* passage);
 
   struct OpenTalk {
     int dialogue;
     bool goesOnIfSkipped;
     StorySteps then;
+    const void* passage;
   };
   const Story& m_story;
   std::optional<OpenTalk> m_talk;  // that this entity has opened; the ends of others come here too

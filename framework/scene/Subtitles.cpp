@@ -67,4 +67,9 @@ void ToastSubititle(SceneEntity& speaker, const SubtitleGroup& lines) {
   speaker.Run(Speak(speaker, GetSubititleGroupInfoByProfession(speaker.client, lines)));
 }
 
+void SubtitleScript::OnObjectEnter(SceneEntity&) {
+  ToastSubititle(self, m_subtitles.lines);
+  client.log.Reached(&m_subtitles);
+}
+
 template Behaviour::Behaviour(Subtitles);

@@ -37,13 +37,16 @@ struct Subtitles {
   Subtitles(std::initializer_list<SubtitleRow> lines) : lines(lines) {}
   SubtitleGroup lines;
 
-  void Describe(Surroundings& surroundings) const { surroundings.entered = true; }
+  void Describe(Surroundings& surroundings) const {
+    surroundings.entered = true;
+    surroundings.passages.push_back({this, "lines"});
+  }
 };
 
 class SubtitleScript : public Script {
  public:
   SubtitleScript(SceneEntity& self, const Subtitles& subtitles) : Script(self), m_subtitles(subtitles) {}
-  void OnObjectEnter(SceneEntity&) override { ToastSubititle(self, m_subtitles.lines); }
+  void OnObjectEnter(SceneEntity&) override;
 
  private:
   const Subtitles& m_subtitles;

@@ -7,8 +7,8 @@
 #include <new>
 
 #include "framework/Registry.h"
-#include "headless/Mob.h"
-#include "headless/World.h"
+#include "headless/characters/Mob.h"
+#include "headless/world/World.h"
 
 static size_t allocations = 0;
 

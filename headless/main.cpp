@@ -6,11 +6,11 @@
 #include <cstdio>
 
 #include "framework/Registry.h"
-#include "headless/Dungeon.h"
-#include "headless/Hero.h"
-#include "headless/Stage.h"
-#include "headless/Start.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/play/Dungeon.h"
+#include "headless/play/Stage.h"
+#include "headless/play/Start.h"
+#include "headless/world/World.h"
 
 namespace {
 

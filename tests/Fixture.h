@@ -3,10 +3,10 @@
 #include <gtest/gtest.h>
 
 #include "framework/Registry.h"
-#include "headless/Hero.h"
-#include "headless/Mob.h"
-#include "headless/Volume.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/characters/Mob.h"
+#include "headless/world/Volume.h"
+#include "headless/world/World.h"
 
 using Lines = std::vector<std::string>;
 

@@ -1,6 +1,6 @@
 #include "framework/scene/Story.h"
 
-#include "headless/Actor.h"
+#include "headless/characters/Actor.h"
 #include "tests/Fixture.h"
 
 namespace {

@@ -3,8 +3,8 @@
 #include <cstdio>
 #include <fstream>
 
-#include "headless/Dungeon.h"
-#include "headless/Stage.h"
+#include "headless/play/Dungeon.h"
+#include "headless/play/Stage.h"
 #include "tests/Fixture.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "headless/Start.h"
+#include "headless/play/Start.h"
 
 #include "tests/Fixture.h"
 

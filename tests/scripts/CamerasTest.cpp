@@ -1,5 +1,5 @@
-#include "headless/Cameras.h"
-#include "headless/Figure.h"
+#include "headless/characters/Figure.h"
+#include "headless/world/Cameras.h"
 #include "tests/Fixture.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "client/GlobalScript.h"
 #include "framework/City.h"
-#include "headless/Actor.h"
+#include "headless/characters/Actor.h"
 #include "tests/Fixture.h"
 
 namespace {

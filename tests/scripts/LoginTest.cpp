@@ -1,6 +1,6 @@
 // The way into the game: logo, intro, login, and the heroes among whom the player chooses.
 #include "client/GlobalScript.h"
-#include "headless/Figure.h"
+#include "headless/characters/Figure.h"
 #include "tests/Fixture.h"
 
 namespace {

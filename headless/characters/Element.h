@@ -1,7 +1,7 @@
 // What skills set up in the scene, and the component of a character that spawns it.
 #pragma once
 #include "client/SkillElement.h"
-#include "headless/Figure.h"
+#include "headless/characters/Figure.h"
 
 class Element : public Figure, public virtual SkillElement {
  public:

@@ -1,6 +1,6 @@
-#include "headless/Cameras.h"
+#include "headless/world/Cameras.h"
 
-#include "headless/World.h"
+#include "headless/world/World.h"
 
 void View::AttachTo(SceneEntity& entity) {
   m_journal.Record("view", "AttachTo", entity.GetKey());

@@ -1,6 +1,6 @@
 // What the client animates: characters, and the models that stand on a stage.
 #pragma once
-#include "headless/Thing.h"
+#include "headless/world/Thing.h"
 
 // What scripts change on a figure while something runs. Once that is over, all of it has to be as it was.
 struct Traces {

@@ -1,9 +1,9 @@
-#include "headless/Hero.h"
+#include "headless/characters/Hero.h"
 
 #include <algorithm>
 #include <map>
 
-#include "headless/World.h"
+#include "headless/world/World.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 // A trigger volume: it reports whoever walks in, and a monster trigger spawns its wave.
 #pragma once
-#include "headless/Thing.h"
+#include "headless/world/Thing.h"
 
 class Volume : public Thing {
  public:

@@ -1,4 +1,4 @@
-#include "headless/Pointer.h"
+#include "headless/world/Pointer.h"
 
 #include <functional>
 #include <map>

@@ -1,8 +1,8 @@
-#include "headless/Pilot.h"
+#include "headless/play/Pilot.h"
 
-#include "headless/Hero.h"
-#include "headless/Volume.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/world/Volume.h"
+#include "headless/world/World.h"
 
 // Near enough for every weapon
 static constexpr float Reach = 100;

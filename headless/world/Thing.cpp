@@ -1,10 +1,10 @@
-#include "headless/Thing.h"
+#include "headless/world/Thing.h"
 
 #include <algorithm>
 #include <stdexcept>
 
-#include "headless/Element.h"
-#include "headless/World.h"
+#include "headless/characters/Element.h"
+#include "headless/world/World.h"
 
 namespace {
 

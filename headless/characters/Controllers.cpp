@@ -1,7 +1,7 @@
-#include "headless/Controllers.h"
+#include "headless/characters/Controllers.h"
 
-#include "headless/Hero.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/world/World.h"
 
 void Control::SetState(Vornesk::ControllerState state) {
   m_owner.world.journal.Record(m_owner.GetKey(), "SetState", static_cast<int>(state));

@@ -1,8 +1,8 @@
-#include "headless/Mob.h"
+#include "headless/characters/Mob.h"
 
-#include "headless/Hero.h"
-#include "headless/Volume.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/world/Volume.h"
+#include "headless/world/World.h"
 
 Kind::Kind(std::string_view script) : name(script.substr(script.rfind('/') + 1)) {
   const auto has = [&](std::string_view part) { return name.find(part) != std::string::npos; };

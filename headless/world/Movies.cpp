@@ -1,11 +1,11 @@
-#include "headless/Movies.h"
+#include "headless/world/Movies.h"
 
 #include <fmt/ranges.h>
 
 #include <algorithm>
 #include <utility>
 
-#include "headless/Journal.h"
+#include "headless/world/Journal.h"
 
 std::string ToText(std::initializer_list<UiArgument> arguments) {
   std::string text;

@@ -9,13 +9,13 @@
 
 #include "client/Client.h"
 #include "client/ScriptLibrary.h"
-#include "headless/Cameras.h"
-#include "headless/Game.h"
-#include "headless/Journal.h"
-#include "headless/Movies.h"
-#include "headless/Pointer.h"
-#include "headless/Sounds.h"
-#include "headless/Thing.h"
+#include "headless/world/Cameras.h"
+#include "headless/world/Game.h"
+#include "headless/world/Journal.h"
+#include "headless/world/Movies.h"
+#include "headless/world/Pointer.h"
+#include "headless/world/Sounds.h"
+#include "headless/world/Thing.h"
 
 class GlobalScript;
 class Hero;

@@ -3,8 +3,8 @@
 #include <array>
 #include <string>
 
-#include "headless/Controllers.h"
-#include "headless/Fighter.h"
+#include "headless/characters/Controllers.h"
+#include "headless/characters/Fighter.h"
 
 class Hero : public Fighter, public virtual PlayerCharacter {
  public:

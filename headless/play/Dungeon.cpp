@@ -1,11 +1,11 @@
-#include "headless/Dungeon.h"
+#include "headless/play/Dungeon.h"
 
 #include "client/GlobalScript.h"
-#include "headless/Hero.h"
-#include "headless/Pilot.h"
-#include "headless/Stage.h"
-#include "headless/Volume.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/play/Pilot.h"
+#include "headless/play/Stage.h"
+#include "headless/world/Volume.h"
+#include "headless/world/World.h"
 
 namespace {
 

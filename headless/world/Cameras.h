@@ -1,7 +1,7 @@
 // The player's view and the routes that carry it.
 #pragma once
 #include "client/Cameras.h"
-#include "headless/Thing.h"
+#include "headless/world/Thing.h"
 
 class Journal;
 

@@ -1,4 +1,4 @@
-#include "headless/Prefabs.h"
+#include "headless/world/Prefabs.h"
 
 #include <utility>
 

@@ -1,12 +1,12 @@
-#include "headless/Fighter.h"
+#include "headless/characters/Fighter.h"
 
 #include <algorithm>
 #include <cmath>
 
 #include "client/SkillElement.h"
-#include "headless/Hero.h"
-#include "headless/Prefabs.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/world/Prefabs.h"
+#include "headless/world/World.h"
 
 namespace {
 

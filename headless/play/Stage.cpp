@@ -1,13 +1,13 @@
-#include "headless/Stage.h"
+#include "headless/play/Stage.h"
 
 #include <algorithm>
 #include <map>
 #include <set>
 
-#include "headless/Actor.h"
-#include "headless/Mob.h"
-#include "headless/Volume.h"
-#include "headless/World.h"
+#include "headless/characters/Actor.h"
+#include "headless/characters/Mob.h"
+#include "headless/world/Volume.h"
+#include "headless/world/World.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #pragma once
 #include <deque>
 
-#include "headless/Figure.h"
+#include "headless/characters/Figure.h"
 
 class Actor : public Figure {
  public:

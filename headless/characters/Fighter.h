@@ -4,7 +4,7 @@
 #include <deque>
 
 #include "client/Character.h"
-#include "headless/Figure.h"
+#include "headless/characters/Figure.h"
 
 class Fighter : public Figure, public virtual Character {
  public:

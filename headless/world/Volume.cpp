@@ -1,8 +1,8 @@
-#include "headless/Volume.h"
+#include "headless/world/Volume.h"
 
-#include "headless/Hero.h"
-#include "headless/Mob.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/characters/Mob.h"
+#include "headless/world/World.h"
 
 Volume::Volume(World& world, std::string key, Vector3 position)
     : SceneEntity(world.client), Thing(world, std::move(key), position) {}

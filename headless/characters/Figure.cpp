@@ -1,6 +1,6 @@
-#include "headless/Figure.h"
+#include "headless/characters/Figure.h"
 
-#include "headless/World.h"
+#include "headless/world/World.h"
 
 namespace {
 

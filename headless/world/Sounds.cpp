@@ -1,6 +1,6 @@
-#include "headless/Sounds.h"
+#include "headless/world/Sounds.h"
 
-#include "headless/Journal.h"
+#include "headless/world/Journal.h"
 
 class Sounds::Cue : public SoundCue {
  public:

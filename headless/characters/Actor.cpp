@@ -1,6 +1,6 @@
-#include "headless/Actor.h"
+#include "headless/characters/Actor.h"
 
-#include "headless/World.h"
+#include "headless/world/World.h"
 
 Actor::Actor(World& world, std::string key)
     : SceneEntity(world.client), Figure(world, std::move(key), {0, 0, 0}) {}

@@ -1,13 +1,13 @@
-#include "headless/Start.h"
+#include "headless/play/Start.h"
 
 #include <filesystem>
 
 #include "client/GlobalScript.h"
-#include "headless/Dungeon.h"
-#include "headless/Figure.h"
-#include "headless/Hero.h"
-#include "headless/Pilot.h"
-#include "headless/World.h"
+#include "headless/characters/Figure.h"
+#include "headless/characters/Hero.h"
+#include "headless/play/Dungeon.h"
+#include "headless/play/Pilot.h"
+#include "headless/world/World.h"
 
 namespace {
 

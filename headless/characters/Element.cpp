@@ -1,7 +1,7 @@
-#include "headless/Element.h"
+#include "headless/characters/Element.h"
 
-#include "headless/Prefabs.h"
-#include "headless/World.h"
+#include "headless/world/Prefabs.h"
+#include "headless/world/World.h"
 
 namespace {
 

@@ -3,8 +3,8 @@
 #pragma once
 #include <map>
 
-#include "headless/Controllers.h"
-#include "headless/Fighter.h"
+#include "headless/characters/Controllers.h"
+#include "headless/characters/Fighter.h"
 
 class Volume;
 

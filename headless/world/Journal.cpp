@@ -1,4 +1,4 @@
-#include "headless/Journal.h"
+#include "headless/world/Journal.h"
 
 std::vector<std::string> Journal::Of(std::string_view name) const {
   std::vector<std::string> found;

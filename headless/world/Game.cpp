@@ -1,10 +1,10 @@
-#include "headless/Game.h"
+#include "headless/world/Game.h"
 
 #include <algorithm>
 
-#include "headless/Hero.h"
-#include "headless/Mob.h"
-#include "headless/World.h"
+#include "headless/characters/Hero.h"
+#include "headless/characters/Mob.h"
+#include "headless/world/World.h"
 
 void Playing::ShowCurrentShowingUIs(bool show) {
   m_world.journal.Record("playing", "ShowCurrentShowingUIs", show);

@@ -1,12 +1,12 @@
-#include "headless/World.h"
+#include "headless/world/World.h"
 
 #include <algorithm>
 
 #include "client/GlobalScript.h"
-#include "headless/Hero.h"
-#include "headless/Mob.h"
-#include "headless/Prefabs.h"
-#include "headless/Volume.h"
+#include "headless/characters/Hero.h"
+#include "headless/characters/Mob.h"
+#include "headless/world/Prefabs.h"
+#include "headless/world/Volume.h"
 
 namespace {
 

@@ -27,6 +27,31 @@ DamageAction& DamageAction::Ahead(float distance) {
   return *this;
 }
 
+DamageAction& DamageAction::Spot(float range, float angle) {
+  atSpot = true;
+  return Cone(range, angle);
+}
+
+DamageAction& DamageAction::On(int spot) {
+  this->spot = spot;
+  return *this;
+}
+
+DamageAction& DamageAction::As(int number) {
+  this->number = number;
+  return *this;
+}
+
+DamageAction& DamageAction::As(int (*numberFor)(int caught)) {
+  this->numberFor = numberFor;
+  return *this;
+}
+
+DamageAction& DamageAction::DamageFirst() {
+  damageFirst = true;
+  return *this;
+}
+
 DamageAction& DamageAction::KnockBack(float seconds, float distance, gKnockBackActionType kind,
                                       gKnockBackDirType rule) {
   m_fKnockBackTime = seconds;
@@ -66,6 +91,20 @@ DamageAction& DamageAction::Repeat(int times, float gap) {
 DamageAction& DamageAction::Projectile(int id, bool locks) {
   m_nProjectileID = id;
   m_fLockAttack = locks;
+  return *this;
+}
+
+DamageAction& DamageAction::Arc(float angle, int count) {
+  m_tAngles = angle;
+  m_tHuoQiuCount = count;
+  return *this;
+}
+
+DamageAction& DamageAction::Scatter(int count, float least, float greatest) {
+  m_nSetOrRandDirAttack = true;
+  m_nSetOrRandCount = count;
+  m_fDirAngleMin = least;
+  m_fDirAngleMax = greatest;
   return *this;
 }
 
@@ -158,7 +197,9 @@ void HitTargets(const Characters& targets, Character& owner, const DamageAction&
 void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number,
                 Character& dealer) {
   const bool knocksBack = hit.m_fKnockBackTime.value_or(0) > 0 && hit.m_fKnockBackDist.value_or(0) > 0;
+  if (hit.numberFor) number = hit.numberFor(static_cast<int>(targets.size()));
   for (Character* target : targets) {
+    if (hit.damageFirst && number > 0) Deal(hit, dealer, skill, number, *target);
     if (knocksBack) {
       DoKnockBack(*target, KnockDirection(hit.m_nKnockDirType, owner, *target), *hit.m_fKnockBackTime,
                   *hit.m_fKnockBackDist, hit.m_nKnockBackType);
@@ -168,7 +209,7 @@ void HitTargets(const Characters& targets, Character& owner, const DamageAction&
       target->PlayEffectForBeAttack(Vornesk::ENUM_MYEFFECT_BEATTACK_COMMON, *hit.m_fEffectType);
     }
     if (hit.m_nHitSoundID) target->PlaySoundEffect(*hit.m_nHitSoundID);
-    Deal(hit, dealer, skill, number, *target);
+    if (!hit.damageFirst && number > 0) Deal(hit, dealer, skill, number, *target);
   }
 }
 

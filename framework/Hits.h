@@ -22,6 +22,12 @@ struct DamageAction {
 
   HitFunction* DoAttack = nullptr;  // resolves this hit in its own way
 
+  bool atSpot = false;  // around the spots that the skill has aimed at, not around the owner
+  int spot = 0;         // only that one, counted from 1
+  int number = 0;       // dealt as that hit, counted from 1, in place of its own place in the skill
+  int (*numberFor)(int caught) = nullptr;  // the same by how many it caught; 0 deals none
+  bool damageFirst = false;                // before the reactions
+
   // Range with angle: a sector ahead. Range alone: a circle. Length with width: a rectangle ahead. None of
   // them: the current target.
   std::optional<float> m_fCheckRange;
@@ -66,6 +72,11 @@ struct DamageAction {
   DamageAction& Circle(float range);
   DamageAction& Rect(float length, float width);
   DamageAction& Ahead(float distance);  // moves that shape
+  DamageAction& Spot(float range, float angle = 360);
+  DamageAction& On(int spot);
+  DamageAction& As(int number);
+  DamageAction& As(int (*numberFor)(int caught));
+  DamageAction& DamageFirst();
   DamageAction& KnockBack(float seconds, float distance, gKnockBackActionType kind,
                           gKnockBackDirType rule = Attacker_Dir);
   DamageAction& KnockDown(gKnockDownActionType kind);
@@ -73,6 +84,8 @@ struct DamageAction {
   DamageAction& Effect(int variant);  // on whom it hits
   DamageAction& By(HitFunction* resolves);
   DamageAction& Projectile(int id, bool locks = false);
+  DamageAction& Arc(float angle, int count);                      // of such projectiles, ahead
+  DamageAction& Scatter(int count, float least, float greatest);  // at random between two angles
   DamageAction& Repeat(int times, float gap);
   DamageAction& From(int attackDirection);
   DamageAction& Stop(float speed);  // 0 freezes the attack animation

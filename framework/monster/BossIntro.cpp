@@ -2,6 +2,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "framework/EntityEffects.h"
 
 void ShowBossBanner(SceneEntity& anyone) {
   UiMovie* movie = anyone.client.movies.Load("UI/Bosscamerapass.swf", 0, 0);
@@ -24,22 +25,15 @@ static bool IdlePlayer(Client& client) {
   return true;
 }
 
-void StartBossIntro(Intro intro, SceneEntity& boss) {
+void StartBossIntro(const Intro& intro, SceneEntity& boss) {
   Client& client = boss.client;
   GamePlayingModule* module = client.game.GetGamePlayingModule();
-  if (intro == Intro::None || !module) return;
-  if (intro == Intro::Shared) {
-    if (!IdlePlayer(client)) return;
-    module->ShowCurrentShowingUIs(false);
-    module->SetInputEnabled(false);
-  } else {
-    module->SetInputEnabled(false);
-    module->ShowCurrentShowingUIs(false);
-  }
-  if (intro == Intro::Shared || intro == Intro::PassAndMap || intro == Intro::Map) {
-    module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, false);
-  }
-  if (intro != Intro::Shared) return;
+  if (!intro.plays || !module) return;
+  if (intro.idlesPlayer && !IdlePlayer(client)) return;
+  module->ShowCurrentShowingUIs(false);
+  module->SetInputEnabled(false);
+  if (intro.map) module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, false);
+  if (!intro.warns) return;
   if (UIManager* ui = client.game.GetUIManager()) ui->OnShowBossBornWarn();
   client.game.AddToFakeDepthOfField(boss);
 }
@@ -49,22 +43,28 @@ static Routine StopListening(SceneEntity& boss) {
   if (auto* listener = boss.GetComponent<CHATEventScriptListener>()) boss.RemoveComponent(*listener);
 }
 
-void OnBossIntroEvent(Intro intro, SceneEntity& boss, std::string_view event) {
-  if (intro != Intro::Shared || event != "Camera_UI") return;
-  AiCharacter* monster = Vornesk::CastToAiCharacter(&boss);
-  GamePlayingModule* module = boss.client.game.GetGamePlayingModule();
-  if (monster && module && boss.client.game.GetUIManager())
-    module->SetNameForBossRebornUI(monster->GetName());
-  boss.Run(StopListening(boss));
+void OnBossIntroEvent(const Intro& intro, SceneEntity& boss, std::string_view event) {
+  Client& client = boss.client;
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  UIManager* ui = client.game.GetUIManager();
+  if (intro.warnsWhenAsked && event == "BornWarn" && ui) ui->OnShowBossBornWarn();
+  if (intro.names && event == "Camera_UI") {
+    AiCharacter* monster = Vornesk::CastToAiCharacter(&boss);
+    if (monster && module && ui) module->SetNameForBossRebornUI(monster->GetName());
+    boss.Run(StopListening(boss));
+  }
+  if (intro.slowStop && event == "SlowStop") {
+    FadeIn(client, 0.3f);
+    if (module) module->ReplaceCameraAndUIToPlayer();
+    boss.Run(StopListening(boss));
+  }
 }
 
-void EndBossIntro(Intro intro, SceneEntity& boss) {
+void EndBossIntro(const Intro& intro, SceneEntity& boss) {
   GamePlayingModule* module = boss.client.game.GetGamePlayingModule();
-  if (intro == Intro::None || !module) return;
-  if (intro == Intro::Shared) boss.client.game.RemoveFromFakeDepthOfField(boss);
-  if (intro == Intro::Pass || intro == Intro::PassAndMap) ShowBossBanner(boss);
+  if (!intro.plays || !intro.ends || !module) return;
+  if (intro.warns) boss.client.game.RemoveFromFakeDepthOfField(boss);
+  if (intro.banner) ShowBossBanner(boss);
   module->ReplaceCameraAndUIToPlayer();
-  if (intro == Intro::Shared || intro == Intro::PassAndMap || intro == Intro::Map) {
-    module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, true);
-  }
+  if (intro.map) module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, true);
 }

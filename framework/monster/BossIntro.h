@@ -1,21 +1,40 @@
-// A boss's intro camera: what it switches off for the player, and how the boss gets its name on the screen.
+// A boss's intro camera: what it takes from the player, and how the boss gets its name on the screen.
+// Whatever the start takes, the end gives back.
 #pragma once
 #include <string_view>
 
 class SceneEntity;
 
-enum class Intro {
-  None,
-  Shared,      // idles the player, warns, keeps the boss sharp and shows its name
-  Pass,        // shows the camera-pass movie at the end
-  PassAndMap,  // the same, and hides the camera's input map meanwhile
-  Map,
-  Plain,
-};
+// .intro = Intro::Shared, or switches of the boss's own: {.plays = true, .map = true, .names = true}
+struct Intro {
+  bool plays = false;           // the start takes input and display
+  bool map = false;             // and the camera's input map
+  bool idlesPlayer = false;     // and stands the player still
+  bool warns = false;           // warns of the boss, and keeps it sharp meanwhile
+  bool warnsWhenAsked = false;  // warns at the event "BornWarn"
+  bool names = false;           // shows the boss's name at "Camera_UI", the last event that it hears
+  bool slowStop = false;        // at "SlowStop" the view fades in and goes back to the player
+  bool banner = false;          // ends with the banner
+  bool ends = true;             // false: the end does nothing, since "SlowStop" has done it
 
-void StartBossIntro(Intro intro, SceneEntity& boss);
-void OnBossIntroEvent(Intro intro, SceneEntity& boss, std::string_view event);
-void EndBossIntro(Intro intro, SceneEntity& boss);
+  static const Intro None;
+  static const Intro Shared;      // idles the player, warns, keeps the boss sharp and shows its name
+  static const Intro Pass;        // shows the banner at the end
+  static const Intro PassAndMap;  // the same, and hides the camera's input map meanwhile
+  static const Intro Map;
+  static const Intro Plain;
+};
+inline constexpr Intro Intro::None = {};
+inline constexpr Intro Intro::Shared = {
+    .plays = true, .map = true, .idlesPlayer = true, .warns = true, .names = true};
+inline constexpr Intro Intro::Pass = {.plays = true, .banner = true};
+inline constexpr Intro Intro::PassAndMap = {.plays = true, .map = true, .banner = true};
+inline constexpr Intro Intro::Map = {.plays = true, .map = true};
+inline constexpr Intro Intro::Plain = {.plays = true};
+
+void StartBossIntro(const Intro& intro, SceneEntity& boss);
+void OnBossIntroEvent(const Intro& intro, SceneEntity& boss, std::string_view event);
+void EndBossIntro(const Intro& intro, SceneEntity& boss);
 
 // "UI/Bosscamerapass.swf", the banner that announces a boss. Nobody takes it down.
 void ShowBossBanner(SceneEntity& anyone);

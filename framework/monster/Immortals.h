@@ -1,7 +1,7 @@
 // Skills of an immortal: an ally that a player has summoned and that the client drives like a monster. It
 // hits in the name of its summoner, who is also the one that looks for targets.
 #pragma once
-#include "framework/monster/Strikes.h"
+#include "framework/monster/Skills.h"
 
 // A hit with a projectile is a shot. Any other strikes around the immortal, or around the hit's point ahead
 // of it; but a sector is the summoner's own, wherever the immortal stands. The skill's animation goes on

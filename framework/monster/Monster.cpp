@@ -99,7 +99,18 @@ void Monster::NofityCurHpPercent(float fraction) {
   const Phase& next = m_settings.phases[m_phase];
   if (fraction >= next.below) return;
   ++m_phase;  // used up even when the scene lacks the trigger
+  if (next.also) next.also(*this);
   for (std::string_view key : next.fires) FireTrigger(client, key);
+}
+
+void Monster::OnEventCameraStart() {
+  m_introduced = true;
+  StartBossIntro(m_settings.intro, self);
+}
+
+void Monster::OnEventCameraEnd() {
+  m_introduced = false;
+  EndBossIntro(m_settings.intro, self);
 }
 
 void Monster::DealPauseMe(float seconds) {
@@ -124,6 +135,7 @@ void Monster::OnDie() {
   for (std::string_view key : death.removes) {
     if (SceneEntity* blocker = client.scene.GetEntity(key)) blocker->Remove();
   }
+  if (m_introduced) OnEventCameraEnd();  // or the player would stay without view and input
 }
 
 std::string_view Monster::CPP_GetEffectFile() {

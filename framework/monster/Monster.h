@@ -27,6 +27,12 @@ struct Anger {
   float reroll = 0.3f;          // each later threshold is this
   float spread = 0.2f;          // and up to that much more
 };
+// The usual tempers, beside Anger{}
+inline constexpr Anger Unshaken = {.stuns = false};
+inline constexpr Anger QuickTempered = {.m_fTimeToAngry = 0.3f, .reroll = 0.2f, .spread = 0.1f};
+inline constexpr Anger Resentful = {
+    .m_fSmileSpeed = 0.03f, .grace = 2, .m_fTimeToAngry = 0.3f, .spread = 0.1f};
+inline constexpr Anger Stolid = {.grace = 1.2f, .reroll = 0.4f, .spread = 0.1f};
 
 struct Death {
   std::optional<float> dissolve;               // seconds; 0.6 to 1.5 at random when not set
@@ -34,10 +40,11 @@ struct Death {
 };
 inline const std::vector<std::string_view> arenaBlockers = {"MTT1", "MTT2"};
 
-// Fires scene triggers once the monster's hit points fall below a fraction; one step a report, in this order.
+// What happens once the monster's hit points fall below a fraction; one phase a report, in this order.
 struct Phase {
   float below;
-  std::vector<std::string_view> fires;
+  std::vector<std::string_view> fires = {};      // scene triggers
+  std::function<void(Monster&)> also = nullptr;  // before them
 };
 
 // A behaviour-tree leaf, asked by its name.
@@ -87,8 +94,8 @@ class Monster : public Script {
   float CPP_GetWithstandDamage() override { return m_settings.magicShield ? 2000 : 0; }
   std::string_view CPP_GetEffectFile() override;
 
-  void OnEventCameraStart() override { StartBossIntro(m_settings.intro, self); }
-  void OnEventCameraEnd() override { EndBossIntro(m_settings.intro, self); }
+  void OnEventCameraStart() override;
+  void OnEventCameraEnd() override;
   void OnAnimationEvent(std::string_view event, int) override {
     OnBossIntroEvent(m_settings.intro, self, event);
   }
@@ -111,6 +118,7 @@ class Monster : public Script {
   bool m_armourBroken = false;
   bool m_armourRenewed = false;
   int m_attacks = 0;
+  bool m_introduced = false;  // its intro camera runs
 };
 
 using MonsterScripts = Scripts<MonsterSettings>;

@@ -1,13 +1,31 @@
 #include "framework/monster/Skills.h"
 
+#include <stdexcept>
+#include <string>
+
 #include "client/Character.h"
+#include "client/Client.h"
+
+CommonUseSkillAttackStyle::CommonUseSkillAttackStyle(ActionsInfo record)
+    : m_actionsInfo(std::move(record)), m_ends(m_actionsInfo.during) {
+  for (const SkillStep& step : m_actionsInfo.m_damageActions) m_ends |= step.begins;
+}
 
 void CommonUseSkillAttackStyle::OnEnter(AiCharacter& owner) const {
-  owner.GetController()->EnableUpdateMotionDeltaFromHBT(true);
-  if (m_actionsInfo.OnEnter) m_actionsInfo.OnEnter(owner);
-  if (m_actionsInfo.m_fActionDistance > 0) {
-    owner.GetController()->UpdateSkillMotionScaleToTarget(m_actionsInfo.m_fActionDistance);
-  }
+  const ActionsInfo& info = m_actionsInfo;
+  if (info.rootMotion) owner.GetController()->EnableUpdateMotionDeltaFromHBT(true);
+  Switch(owner, info.during, true);
+  if (info.OnEnter) info.OnEnter(owner);
+  if (info.m_fActionDistance > 0)
+    owner.GetController()->UpdateSkillMotionScaleToTarget(info.m_fActionDistance);
+}
+
+void CommonUseSkillAttackStyle::OnExit(AiCharacter& owner) const {
+  const ActionsInfo& info = m_actionsInfo;
+  if (info.rootMotion) owner.GetController()->EnableUpdateMotionDeltaFromHBT(false);
+  if (info.m_fActionDistance > 0) owner.GetController()->ResetSkllMotionScale(1);
+  Switch(owner, m_ends, false);
+  if (info.OnExit) info.OnExit(owner);
 }
 
 void CommonUseSkillAttackStyle::OnPreTick(float dt, AiCharacter& owner, int) const {
@@ -15,29 +33,50 @@ void CommonUseSkillAttackStyle::OnPreTick(float dt, AiCharacter& owner, int) con
 }
 
 Routine CommonUseSkillAttackStyle::OnTick(AiCharacter& owner, int skill) const {
-  return Play(owner, skill,
-              m_actionsInfo.strike ? m_actionsInfo.strike(owner, m_actionsInfo, skill) : Routine());
+  const ActionsInfo& info = m_actionsInfo;
+  SkillRun run{owner, skill, owner.GetController()->GetTarget()};
+  for (const SkillStep& step : info.m_damageActions) {
+    if (step.m_fDamageTime < 0) step.act(run);
+  }
+  return Play(std::move(run), info.strike ? info.strike(owner, info, skill) : Routine());
 }
 
-Routine CommonUseSkillAttackStyle::Play(AiCharacter& owner, int skill, Routine strike) const {
+Routine CommonUseSkillAttackStyle::Play(SkillRun run, Routine strike) const {
   const ActionsInfo& info = m_actionsInfo;
   Clock clock;
   if (info.strike) {
     co_await std::move(strike);
   } else {
+    run.target = run.owner.GetController()->GetTarget();
     int number = 0;
-    for (const DamageAction& hit : info.m_damageActions) {
-      ++number;
-      for (int time = 0; time < hit.m_nDamageTimes; ++time) {
-        co_await clock.Until(hit.m_fDamageTime + static_cast<float>(time) * hit.m_fDamageDalay);
-        Hit(owner, hit, skill, number);
+    for (const SkillStep& step : info.m_damageActions) {
+      if (step.m_fDamageTime < 0) continue;  // has been taken on entry
+      if (!step.act) ++number;
+      for (int time = 0; time < step.m_nDamageTimes; ++time) {
+        co_await clock.Until(step.m_fDamageTime + static_cast<float>(time) * step.m_fDamageDalay);
+        run.only = step.spot;
+        if (step.act) {
+          step.act(run);
+        } else {
+          Strike(run, step, step.number ? step.number : number);
+        }
       }
     }
   }
   co_await clock.Until(info.m_fBreakTime);
-  if (info.OnBreakTime) info.OnBreakTime(owner);
+  if (info.OnBreakTime) info.OnBreakTime(run.owner);
   co_await clock.Until(info.m_fActionTime);
-  if (info.OnActionEnd) info.OnActionEnd(owner);
+  if (info.OnActionEnd) info.OnActionEnd(run.owner);
+}
+
+void CommonUseSkillAttackStyle::Strike(SkillRun& run, const DamageAction& hit, int number) const {
+  AiCharacter& owner = run.owner;
+  if (!hit.atSpot) return Hit(owner, hit, run.skill, number);
+  if (m_actionsInfo.m_fTurnToTarget) owner.TurnToTarget();
+  for (Vector3 spot : run.Spots()) {
+    HitTargets(owner.FindAttackableEntities(*hit.m_fCheckRange, *hit.m_fCheckAngle, run.facing, spot), owner,
+               hit, run.skill, number);
+  }
 }
 
 void CommonUseSkillAttackStyle::Hit(AiCharacter& owner, const DamageAction& hit, int skill,
@@ -45,17 +84,20 @@ void CommonUseSkillAttackStyle::Hit(AiCharacter& owner, const DamageAction& hit,
   if (m_actionsInfo.m_fTurnToTarget) owner.TurnToTarget();
   if (hit.DoAttack) {
     hit.DoAttack(hit, owner, skill, number);
-  } else if (m_actionsInfo.m_nIsRangeAttack) {
+  } else if (hit.m_nProjectileID) {
     DoCommonUseSkillRangeAttack(owner, hit, skill, number);
   } else {
     DoCommonUseSkillAttack(owner, hit, skill, number);
   }
 }
 
-void CommonUseSkillAttackStyle::OnExit(AiCharacter& owner) const {
-  owner.GetController()->EnableUpdateMotionDeltaFromHBT(false);
-  if (m_actionsInfo.OnExit) m_actionsInfo.OnExit(owner);
+void GiveCameraBack(AiCharacter& owner) {
+  if (GamePlayingModule* module = owner.client.game.GetGamePlayingModule())
+    module->ReplaceCameraAndUIToPlayer();
 }
+
+SkillEntry::SkillEntry(int slot, ActionsInfo record)
+    : slot(slot), style(std::make_shared<const CommonUseSkillAttackStyle>(std::move(record))) {}
 
 const SkillStyle* SkillSet::Find(int slot) const {
   for (const SkillEntry& skill : m_skills) {
@@ -76,6 +118,20 @@ SkillSet SkillSet::With(std::initializer_list<SkillEntry> changed) const {
     std::erase_if(set.m_skills, [&](const SkillEntry& own) { return own.slot == skill.slot; });
     set.m_skills.push_back(skill);
   }
+  return set;
+}
+
+SkillSet SkillSet::With(int slot, void (*change)(ActionsInfo& record)) const {
+  const auto* style = dynamic_cast<const CommonUseSkillAttackStyle*>(Find(slot));
+  if (!style) throw std::logic_error("no such skill to change in slot " + std::to_string(slot));
+  ActionsInfo record = style->m_actionsInfo;
+  change(record);
+  return With({{slot, std::move(record)}});
+}
+
+SkillSet SkillSet::Without(std::initializer_list<int> slots) const {
+  SkillSet set = *this;
+  for (int slot : slots) std::erase_if(set.m_skills, [=](const SkillEntry& own) { return own.slot == slot; });
   return set;
 }
 

@@ -5,16 +5,11 @@
 #include <initializer_list>
 #include <memory>
 #include <optional>
-#include <stdexcept>
-#include <string>
-#include <type_traits>
 #include <utility>
 #include <vector>
 
 #include "framework/FSM.h"
-#include "framework/Hits.h"
-
-class AiCharacter;
+#include "framework/monster/SkillSteps.h"
 
 // Plays one skill of a monster. A style is shared by all monsters that have the skill, so what belongs to one
 // use of it lives in the routine.
@@ -28,30 +23,33 @@ class SkillStyle {
   virtual void OnExit(AiCharacter&) const {}  // finished or interrupted
 };
 
-// What a skill does: hits at their times, and hooks.
+// A skill: what it does, and what its owner is meanwhile.
+//   {PuGong, {.m_damageActions = {At(0.6f).Cone(250, 120)}, .m_fActionTime = 1.2f}}
+//   {KuangBao, {.m_fActionTime = 2.7f, .OnActionEnd = GiveCameraBack}}  // a rage without a hit
 struct ActionsInfo {
   using Style = class CommonUseSkillAttackStyle;
   using Hook = void (*)(AiCharacter& owner);
 
-  std::vector<DamageAction> m_damageActions;  // one with a DoAttack resolves itself
-  // In place of the hits in their order: a strike of another kind, made when the skill begins.
+  SkillSteps m_damageActions;
+  // In place of the steps, for the few that no list of them can say: a routine made when the skill begins.
   std::function<Routine(AiCharacter& owner, const ActionsInfo& info, int skill)> strike = nullptr;
-  float m_fActionTime = 0;  // the skill ends here
+  float m_fActionTime = 0;  // the skill ends here, or with its last step when that is later
   float m_fBreakTime = 0;
   float m_fActionDistance = 0;   // above 0: its motion is stretched to reach that far towards the target
   bool m_fTurnToTarget = false;  // before each hit
-  bool m_nIsRangeAttack = false;
+  bool rootMotion = true;        // its animation moves the owner
+  int during = 0;                // what the owner is until it ends, such as Unbreakable | MovesToTarget
 
   Hook OnEnter = nullptr;
   void (*OnPreTick)(float dt, AiCharacter& owner) = nullptr;
   Hook OnBreakTime = nullptr;
-  Hook OnActionEnd = nullptr;
-  Hook OnExit = nullptr;
+  Hook OnActionEnd = nullptr;  // only when nothing has broken it off
+  Hook OnExit = nullptr;       // always
 };
 
 class CommonUseSkillAttackStyle : public SkillStyle {
  public:
-  explicit CommonUseSkillAttackStyle(ActionsInfo record) : m_actionsInfo(std::move(record)) {}
+  explicit CommonUseSkillAttackStyle(ActionsInfo record);
   void OnEnter(AiCharacter& owner) const override;
   void OnPreTick(float dt, AiCharacter& owner, int skill) const override;
   Routine OnTick(AiCharacter& owner, int skill) const override;
@@ -60,12 +58,19 @@ class CommonUseSkillAttackStyle : public SkillStyle {
   const ActionsInfo m_actionsInfo;
 
  private:
-  Routine Play(AiCharacter& owner, int skill, Routine strike) const;
+  Routine Play(SkillRun run, Routine strike) const;
+  void Strike(SkillRun& run, const DamageAction& hit, int number) const;
   virtual void Hit(AiCharacter& owner, const DamageAction& hit, int skill, int number) const;
+
+  int m_ends = 0;  // what the exit switches off
 };
+
+// Hooks
+void GiveCameraBack(AiCharacter& owner);  // at the end of a rage that its own camera has shown
 
 // One skill of a set: its slot and its record, which names the style that plays it.
 struct SkillEntry {
+  SkillEntry(int slot, ActionsInfo record);
   template <class Record>
   SkillEntry(int slot, Record record)
       : slot(slot), style(std::make_shared<const typename Record::Style>(std::move(record))) {}
@@ -86,14 +91,8 @@ class SkillSet {
   // The set with these skills in place of its own, or added to them.
   SkillSet With(std::initializer_list<SkillEntry> changed) const;
   // The set with single fields of one record changed.
-  template <class Record = ActionsInfo>
-  SkillSet With(int slot, std::type_identity_t<void (*)(Record& record)> change) const {
-    const auto* style = dynamic_cast<const typename Record::Style*>(Find(slot));
-    if (!style) throw std::logic_error("no such skill to change in slot " + std::to_string(slot));
-    Record record = style->m_actionsInfo;
-    change(record);
-    return With({{slot, std::move(record)}});
-  }
+  SkillSet With(int slot, void (*change)(ActionsInfo& record)) const;
+  SkillSet Without(std::initializer_list<int> slots) const;
 
  private:
   std::vector<SkillEntry> m_skills;

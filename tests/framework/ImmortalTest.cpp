@@ -67,9 +67,8 @@ TEST_F(ImmortalTest, RepeatsHitsAndTurnsBeforeEach) {
 }
 
 TEST_F(ImmortalTest, LaterHitsShareTheLastEntryOfTheData) {
-  ActionsInfo record = {.m_damageActions = std::vector(12, At(0).Circle(200))};
-  record.m_damageActions.push_back(At(0).Projectile(90, true));
-  const Lines hits = Play(record);
+  const Lines hits =
+      Play({.m_damageActions = {Each(Every(0, 0, 12), {At(0).Circle(200)}), At(0).Projectile(90, true)}});
   ASSERT_EQ(hits.size(), 13u);
   EXPECT_EQ(hits[8], Hit(0, 8, beside));
   EXPECT_EQ(hits[9], Hit(0, 9, beside));

@@ -1,7 +1,6 @@
 #include "framework/monster/Monster.h"
 
 #include "framework/monster/ScriptDriven.h"
-#include "framework/monster/Strikes.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -262,41 +261,75 @@ TEST_F(MonsterTest, IntroducesABoss) {
   journal.calls.clear();
   StartBossIntro(Intro::PassAndMap, mob);
   EndBossIntro(Intro::PassAndMap, mob);
-  EXPECT_EQ(journal.All(), (Lines{"SetInputEnabled(false)", "ShowCurrentShowingUIs(false)",
+  EXPECT_EQ(journal.All(), (Lines{"ShowCurrentShowingUIs(false)", "SetInputEnabled(false)",
                                   "ShowInputMap(0, false)", "Load(0, 0)", "Display_SetVisible(true)",
                                   "ReplaceCameraAndUIToPlayer()", "ShowInputMap(0, true)"}));
 }
 
-TEST_F(MonsterTest, StrikesAMarkedSpotWhereverTheTargetIs) {
+TEST_F(MonsterTest, StrikesTheSpotsItHasAimedAt) {
+  const Particle warning = {"warning", 1};
   const MonsterSettings settings = {
       .skills = {
-          {1,
-           ActionsInfo{
-               .m_damageActions =
-                   {{.m_fDamageTime = 1.5f, .m_FocusTime = 0.5f, .m_eEffectTime = 1, .m_fCheckRange = 100}},
-               .strike = MarkedStrike{.mark = {"warning", 1}, .effect = {"strike", 2}, .hit = HitSpot},
-               .m_fActionTime = 2}},
-          {2, ActionsInfo{.m_damageActions = {At(0).Circle(200)},
-                          .strike = RepeatedHits{1, 1, 3},
-                          .m_fActionTime = 2}}}};
+          {1, {.m_damageActions = {Aim(AtEntry), Show(0.5f, warning), At(1.5f).Spot(100), At(2).Circle(50)}}},
+          {2, {.m_damageActions = {Each({0, 1}, {Aim(0.5f), Show(0.5f, warning), At(1).Spot(100)})}}},
+          {3,
+           {.m_damageActions = {Aim(0, AtTarget, {{0, 0, 0}, {0, 900, 0}, {50, 0, 0}}),
+                                Show(0, warning).On(2), InTurn(Every(0.5f, 0.5f, 3), {At(0).Spot(100)}),
+                                At(2).Spot(100).As(9)}}},
+          {4, {.m_damageActions = {Aim(0, AtSelf), At(0).Circle(500).Repeat(2, 0.5f).As([](int caught) {
+                                     return caught == 1 ? 7 : 0;
+                                   })}}}}};
   ::Monster& monster = With(settings);
-  EXPECT_EQ(Play(monster, 1), 6);  // without a target it runs on to its end
-  EXPECT_TRUE(Calls("PerfromEffectOnTarget").empty());
+  auto& mob = dynamic_cast<Mob&>(monster.self);
+  Play(monster, 1);  // without a target it runs on to its end
+  EXPECT_TRUE(journal.Of("PerfromEffectOnTarget").empty());
 
-  Hero& player = Player({300, 0, 0});
-  dynamic_cast<Mob&>(monster.self).target = &player;
-  monster.OnSkillActionEnter(1);
-  player.position = {310, 0, 0};
-  while (!monster.OnSkillActionTick(0.5f)) {
+  struct Case {
+    int skill;
+    Lines warnings, damage;
+  };
+  for (const Case& each :
+       std::vector<Case>{{1, {"(300, 0, 0), warning, 1"}, {"1, 0, player, 0"}},
+                         {2,
+                          {"(301, 0, 0), warning, 1", "(303, 0, 0), warning, 1"},
+                          {"2, 0, player, 0", "2, 1, player, 0"}},
+                         {3,
+                          {"(300, 900, 0), warning, 1"},
+                          {"3, 0, player, 0", "3, 2, player, 0", "3, 8, player, 0", "3, 8, player, 0"}},
+                         {4, {}, {"4, 6, player, 0", "4, 6, player, 0"}}}) {
+    SCOPED_TRACE(each.skill);
+    Hero& player = world.hero ? *world.hero : Player();
+    player.position = {300, 0, 0};
+    mob.target = &player;
+    journal.calls.clear();
+    monster.OnSkillActionEnter(each.skill);
+    while (!monster.OnSkillActionTick(0.5f)) player.position.x += 1;
+    monster.OnSkillActionExit();
+    EXPECT_EQ(Calls("PerfromEffectOnTarget"), each.warnings);
+    EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"), each.damage);
   }
-  monster.OnSkillActionExit();
-  EXPECT_EQ(Calls("PerfromEffectOnTarget"), (Lines{"(300, 0, 0), warning, 1", "(300, 0, 0), strike, 2"}));
-  EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"), Lines{"1, 0, player, 0"});
+}
 
-  player.position = {100, 0, 0};
-  Play(monster, 2);
-  EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"),
-            (Lines{"1, 0, player, 0", "2, 0, player, 0", "2, 0, player, 0", "2, 0, player, 0"}));
+TEST_F(MonsterTest, IsWhatItsSkillSaysUntilThatEnds) {
+  const MonsterSettings settings = {
+      .skills = {{1,
+                  {.m_damageActions = {SwitchOn(1, MovesToTarget), SwitchOff(2, Unharmable)},
+                   .m_fActionTime = 3,
+                   .rootMotion = false,
+                   .during = Unharmable | Unbreakable}}}};
+  ::Monster& monster = With(settings);
+  auto& mob = dynamic_cast<Mob&>(monster.self);
+  for (int frames = 0; frames < 8; ++frames) {  // broken off at any of them
+    SCOPED_TRACE(frames);
+    monster.OnSkillActionEnter(1);
+    EXPECT_TRUE(mob.traces.unbreakable && mob.traces.unharmable);
+    for (int i = 0; i < frames; ++i) monster.OnSkillActionTick(0.5f);
+    EXPECT_EQ(mob.traces.unharmable, frames < 5);
+    monster.OnSkillActionExit();
+    EXPECT_FALSE(mob.traces.unbreakable || mob.traces.unharmable);
+    EXPECT_EQ(Calls("EnableMoveToTarget").empty() ? "false" : Calls("EnableMoveToTarget").back(), "false");
+  }
+  EXPECT_TRUE(Calls("EnableUpdateMotionDeltaFromHBT").empty());
 }
 
 TEST_F(MonsterTest, SomeChooseTheirSkillsThemselves) {

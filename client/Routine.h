@@ -20,9 +20,11 @@ class [[nodiscard]] Routine {
 
   Routine() = default;
   explicit Routine(Handle handle) : m_handle(handle) {}
-  Routine(Routine&& other) noexcept : m_handle(std::exchange(other.m_handle, {})) {}
+  Routine(Routine&& other) noexcept
+      : m_handle(std::exchange(other.m_handle, {})), m_progress(std::exchange(other.m_progress, {})) {}
   Routine& operator=(Routine other) noexcept {
     std::swap(m_handle, other.m_handle);
+    std::swap(m_progress, other.m_progress);
     return *this;
   }
   ~Routine() {
@@ -30,37 +32,41 @@ class [[nodiscard]] Routine {
   }
 
   // Whether there is something left to run.
-  explicit operator bool() const { return m_handle && !m_handle.done(); }
+  explicit operator bool() const { return static_cast<bool>(m_handle); }
   // One frame of dt seconds: runs to the next wait or to the end. An error of the routine comes out here.
-  void Resume(float dt);
+  void Resume(float dt) {
+    if (m_handle && !StillWaits(dt)) Run();
+  }
+  // The two halves of that. True when taking the frame's time is all there is to do in it.
+  bool StillWaits(float dt) {
+    if (!m_progress.innermost) return false;
+    m_progress.now += dt;
+    return m_progress.now < m_progress.until;
+  }
+  void Run();
 
   struct Awaiter;
   Awaiter operator co_await() &&;
 
+  // A routine and those it awaits are resumed as one: only the innermost runs. How far they are is kept
+  // beside the handle, so that a frame in which a wait is not over never looks at what the routine remembers.
+  struct Progress {
+    Handle innermost;  // none before the start
+    double now = 0;
+    double until = 0;
+  };
+  static inline Progress* running = nullptr;  // one thread runs all scripts
+
  private:
   Handle m_handle;
-};
-
-// A routine and those it awaits are resumed as one: only the innermost runs, and a frame in which its wait is
-// not over costs an addition and a comparison.
-struct RoutineChain {
-  Routine::Handle innermost;
-  double now = 0;
-  double until = 0;
-  bool started = false;
-
-  static inline RoutineChain* running = nullptr;  // one thread runs all scripts
+  Progress m_progress;
 };
 
 struct Routine::promise_type {
-  RoutineChain chain;
   Handle caller;
   std::exception_ptr error;
 
-  Routine get_return_object() {
-    chain.innermost = Handle::from_promise(*this);
-    return Routine(chain.innermost);
-  }
+  Routine get_return_object() { return Routine(Handle::from_promise(*this)); }
   std::suspend_always initial_suspend() noexcept { return {}; }
   struct BackToCaller {
     bool await_ready() noexcept { return false; }
@@ -80,20 +86,20 @@ class Clock {
  public:
   struct Wait {
     double until;
-    bool await_ready() const { return RoutineChain::running->now >= until; }
+    bool await_ready() const { return Routine::running->now >= until; }
     void await_suspend(Routine::Handle waiting) {
-      RoutineChain::running->innermost = waiting;
-      RoutineChain::running->until = until;
+      Routine::running->innermost = waiting;
+      Routine::running->until = until;
     }
     void await_resume() {}
   };
   // A time already passed does not wait. The allowance is for decimals that a float holds a little too large.
   Wait Until(float seconds) const { return {m_start + seconds - 1e-6}; }
   bool Reached(float seconds) const { return Until(seconds).await_ready(); }
-  float Now() const { return static_cast<float>(RoutineChain::running->now - m_start); }
+  float Now() const { return static_cast<float>(Routine::running->now - m_start); }
 
  private:
-  double m_start = RoutineChain::running->now;
+  double m_start = Routine::running->now;
 };
 
 struct NextFrame : Clock::Wait {
@@ -118,13 +124,13 @@ struct Routine::Awaiter {
 
 inline Routine::Awaiter Routine::operator co_await() && { return {m_handle}; }
 
-inline void Routine::Resume(float dt) {
-  if (!*this) return;
-  RoutineChain& chain = m_handle.promise().chain;
-  if (std::exchange(chain.started, true)) chain.now += dt;
-  if (chain.now < chain.until) return;
-  RoutineChain* outer = std::exchange(RoutineChain::running, &chain);
-  chain.innermost.resume();
-  RoutineChain::running = outer;
-  if (m_handle.done() && m_handle.promise().error) std::rethrow_exception(m_handle.promise().error);
+inline void Routine::Run() {
+  if (!m_progress.innermost) m_progress.innermost = m_handle;
+  Progress* outer = std::exchange(running, &m_progress);
+  m_progress.innermost.resume();
+  running = outer;
+  if (!m_handle.done()) return;
+  const std::exception_ptr error = m_handle.promise().error;
+  *this = {};
+  if (error) std::rethrow_exception(error);
 }

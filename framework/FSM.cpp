@@ -6,14 +6,14 @@
 
 #include "client/Client.h"
 
-bool CurrentRoutine::Turn::Resume(float dt, DiagnosticLog& log, const char* kind, int number) {
+bool CurrentRoutine::Turn::Run(DiagnosticLog& log, const char* kind, int number) {
   if (!m_routine) return false;
   const auto fail = [&](const char* message) {
     log.Error(fmt::format("{}\n  in the routine of {} {}", message, kind, number));
     throw std::runtime_error("FSM resume error!");
   };
   try {
-    m_routine.Resume(dt);
+    m_routine.Run();
   } catch (const std::exception& error) {
     fail(error.what());
   } catch (...) {
@@ -42,10 +42,10 @@ void FiniteStateMachine::SetState(State state) {
   if (entered && m_current == entered) m_routine.Start(entered->OnTick());
 }
 
-void FiniteStateMachine::OnTick(float dt) {
+void FiniteStateMachine::Tick(float dt) {
   CurrentRoutine::Turn turn(m_routine);
-  if (m_current) m_current->OnPreTick(dt);
-  turn.Resume(dt, m_log, "state", m_eCurState.value_or(State{}));
+  m_current->OnPreTick(dt);
+  if (!turn.StillWaits(dt)) turn.Run(m_log, "state", m_eCurState.value_or(State{}));
 }
 
 void FiniteStateMachine::OnLogic(int argument) {

@@ -21,9 +21,11 @@ class CurrentRoutine {
     m_replaced = true;
   }
   void Drop() { Start({}); }
+  // Takes the frame's time; true when the routine has nothing else to do in it, and needs no turn.
+  bool StillWaits(float dt) { return m_routine.StillWaits(dt); }
 
-  // The routine's part of one frame. What it throws is logged with the place and comes out as "FSM resume
-  // error!".
+  // The routine's part of a frame in which it does something. What it throws is logged with the place and
+  // comes out as "FSM resume error!".
   class Turn {
    public:
     explicit Turn(CurrentRoutine& holder) : m_holder(holder), m_routine(std::move(holder.m_routine)) {
@@ -33,8 +35,9 @@ class CurrentRoutine {
       if (!m_holder.m_replaced && m_routine) m_holder.m_routine = std::move(m_routine);
     }
     Turn(const Turn&) = delete;
-    // Answers whether there was something to resume.
-    bool Resume(float dt, DiagnosticLog& log, const char* kind, int number);
+    bool StillWaits(float dt) { return m_routine.StillWaits(dt); }
+    // Answers whether there was something to run.
+    bool Run(DiagnosticLog& log, const char* kind, int number);
 
    private:
     CurrentRoutine& m_holder;
@@ -68,15 +71,19 @@ class FiniteStateMachine {
   void Register(std::initializer_list<State> states, std::shared_ptr<FSMState> object);
 
   void SetState(State state);
-  void OnTick(float dt);
+  void OnTick(float dt) {
+    if (m_current) Tick(dt);
+  }
   void OnLogic(int argument);
 
   std::optional<State> m_eCurState;
   std::optional<State> m_ePreState;
 
  private:
-  DiagnosticLog& m_log;
-  std::vector<std::pair<State, std::shared_ptr<FSMState>>> m_states;
+  void Tick(float dt);
+
   FSMState* m_current = nullptr;
   CurrentRoutine m_routine;
+  DiagnosticLog& m_log;
+  std::vector<std::pair<State, std::shared_ptr<FSMState>>> m_states;
 };

@@ -148,8 +148,9 @@ bool SkillActions::OnTick(float dt) {
   if (!m_style) return true;
   const int skill = *m_eCurSkillIndex;
   m_style->OnPreTick(dt, m_owner, skill);
+  if (m_routine.StillWaits(dt)) return false;
   CurrentRoutine::Turn turn(m_routine);
-  return !turn.Resume(dt, m_log, "skill", skill);
+  return !turn.Run(m_log, "skill", skill);
 }
 
 void SkillActions::OnLogic(int argument) {

@@ -49,8 +49,8 @@ NodeStatus Once(bool& latch) {
 Monster::Monster(SceneEntity& self, const MonsterSettings& settings)
     : Script(self),
       self(dynamic_cast<AiCharacter&>(self)),
-      playerFSM(client.log),
       m_skillActions(this->self, settings.skills, client.log),
+      playerFSM(client.log),
       m_fTimeToAngry(settings.anger.m_fTimeToAngry),
       m_settings(settings) {
   if (settings.anger.stuns) {

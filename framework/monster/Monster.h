@@ -103,10 +103,11 @@ class Monster : public Script {
   NodeStatus IsAngryingAction();
   NodeStatus IsAttackOver();
 
+  // What each frame looks at stands together.
   AiCharacter& self;
-  FiniteStateMachine playerFSM;
-  SkillActions m_skillActions;
   RPG_AiControllerComponent* controllerComponent = nullptr;  // from the first frame on
+  SkillActions m_skillActions;
+  FiniteStateMachine playerFSM;
 
   float m_fAngryTime = 0;
   float m_fTimeToAngry;

@@ -111,9 +111,9 @@ class SkillActions {
   std::optional<int> m_eCurSkillIndex;
 
  private:
+  const SkillStyle* m_style = nullptr;
+  CurrentRoutine m_routine;
   AiCharacter& m_owner;
   const SkillSet& m_skills;
   DiagnosticLog& m_log;
-  const SkillStyle* m_style = nullptr;
-  CurrentRoutine m_routine;
 };

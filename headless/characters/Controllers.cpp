@@ -36,6 +36,7 @@ void MobControl::AcquireTarget() { m_owner.target = m_owner.world.hero; }
 void MobControl::FaceToTargetSmooth() { m_owner.TurnToTarget(); }
 
 void MobControl::EnableMoveToTarget(bool on) {
+  m_owner.traces.movesToTarget = on;
   m_owner.world.journal.Record(m_owner.GetKey(), "EnableMoveToTarget", on);
 }
 

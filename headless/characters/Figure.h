@@ -13,6 +13,7 @@ struct Traces {
   bool unbreakable = false;
   bool unharmable = false;
   bool passesCharacters = false;
+  bool movesToTarget = false;
   bool firesWeaponSkill = false;
   bool syncsPosition = false;
   bool operator==(const Traces&) const = default;

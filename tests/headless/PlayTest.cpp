@@ -45,24 +45,40 @@ TEST(Play, ADungeonCanBeLostAndCanGetStuck) {
   Story(folder, 1, Outcome::Stuck, [](World& world) { world.hero->speed = 0; });
 }
 
-// What every monster script has to do, whatever its family.
+// What every monster script has to do, whatever its family: each skill comes to its end, with a target or
+// without, and leaves nothing switched on, wherever it is broken off.
 TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
-  Player({100, 0, 0});
+  constexpr int longest = 250;  // frames of 0.1 s
+  Player({100, 0, 0}).traces.unharmable = true;
   for (const std::string& path : AllScripts().Paths()) {
     if (path.find("Scripts/Monster/") != 0) continue;
     Mob& mob = Monster(path);
-    mob.target = world.hero;
     EXPECT_FALSE(mob.skills.empty()) << path;
+    const auto play = [&](int skill, Fighter* target, int frames) {
+      mob.target = target;
+      mob.StartSkill(skill);
+      int frame = 0;
+      for (bool over = false; frame < frames && !over; ++frame) {
+        mob.Call([&](Script& script) { over = script.OnSkillActionTick(0.1f); });
+        if (target && target != world.hero && frame == frames / 2) {
+          target->Remove();
+          world.Frame();
+        }
+      }
+      mob.StopSkill();
+      EXPECT_EQ(mob.traces, Traces()) << "broken off at frame " << frame;
+      return frame;
+    };
     for (int skill : mob.skills) {
       SCOPED_TRACE(fmt::format("{} skill {}", path, skill));
-      journal.calls.clear();
-      mob.StartSkill(skill);
-      world.Run(1);
-      EXPECT_TRUE(mob.InSkill());
-      world.Run(20);
-      EXPECT_FALSE(mob.InSkill());
-      EXPECT_EQ(Calls("EnableUpdateMotionDeltaFromHBT"), (Lines{"true", "false"}));
+      const int whole = play(skill, world.hero, longest);
+      EXPECT_GT(whole, 5);
+      EXPECT_LT(whole, longest);
+      EXPECT_EQ(play(skill, nullptr, longest), whole);
+      play(skill, &Monster("Scripts/Monster/JY_LFQS_000"), whole);
+      for (int frames = 0; frames < whole; frames += 4) play(skill, world.hero, frames);
     }
+    EXPECT_TRUE(Calls("Error").empty()) << path;
     mob.Remove();
     world.Frame();
   }

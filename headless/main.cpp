@@ -8,6 +8,7 @@
 #include "framework/Registry.h"
 #include "headless/characters/Hero.h"
 #include "headless/play/Dungeon.h"
+#include "headless/play/SkillTimeline.h"
 #include "headless/play/Stage.h"
 #include "headless/play/Start.h"
 #include "headless/world/World.h"
@@ -71,12 +72,15 @@ int main(int argc, char** argv) {
   int department = 1;
   bool scenes = false;
   bool scripts = false;
+  std::string monster;
   app.add_option("scene", scene, "number or folder name of the scene, or login: the way into the game");
   app.add_option("--seed", seed, "the same seed gives the same play");
   app.add_option("--profession", profession, "TieDan, XuanYuanHuang, SuRuoQin or TianZui");
   app.add_option("--department", department, "1 or 2: the profession's first or second weapon");
   app.add_flag("--scenes", scenes, "list the scenes");
   app.add_flag("--scripts", scripts, "list the paths of all scripts");
+  app.add_option("--skills", monster, "show what each skill of that monster does, by its script's path")
+      ->type_name("SCRIPT");
   Settings settings;
   AddSettings(app, settings);
   try {
@@ -90,6 +94,12 @@ int main(int argc, char** argv) {
   if (scenes || scripts) {
     for (const std::string& line : scenes ? SceneFolders(AllScripts()) : AllScripts().Paths())
       fmt::print("{}\n", line);
+    return 0;
+  }
+  if (!monster.empty()) {
+    if (!AllScripts().Find(monster) || monster.find("Scripts/Monster/") != 0)
+      return Refuse(fmt::format("there is no monster {}; --scripts lists them all", monster));
+    PrintSkills(AllScripts(), monster);
     return 0;
   }
   const std::string folder = scene == "login" ? scene : FindScene(scene);

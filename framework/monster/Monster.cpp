@@ -7,6 +7,8 @@
 #include "framework/PauseMe.h"
 #include "framework/scene/Steps.h"
 
+template class Scripts<MonsterSettings>;
+
 namespace {
 
 // One object for all three stuns: going from one straight into another counts as a new stun after no calm at

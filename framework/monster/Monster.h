@@ -123,6 +123,7 @@ class Monster : public Script {
 };
 
 using MonsterScripts = Scripts<MonsterSettings>;
+extern template class Scripts<MonsterSettings>;  // made once, not in each family's file
 
 // Answers that the leaves of several families give
 using LeafAnswer = std::function<std::optional<NodeStatus>(Monster&)>;

@@ -134,15 +134,15 @@ SkillSteps Each(const std::vector<float>& times, const SkillSteps& steps) {
   return all;
 }
 
-SkillSteps InTurn(const std::vector<float>& times, const SkillSteps& steps) {
+SkillSteps InTurn(const std::vector<float>& times, const SkillSteps& steps, int firstSpot) {
   SkillSteps all;
-  int spot = 0;
+  int spot = firstSpot;
   for (float time : times) {
-    ++spot;
     for (SkillStep step : steps) {
       step.m_fDamageTime += time;
       all.Add(step.On(spot));
     }
+    ++spot;
   }
   return all;
 }

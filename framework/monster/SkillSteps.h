@@ -12,8 +12,8 @@
 //
 //   Where the target stood:   Aim(1), Show(1, {warning, 0.6f}), At(1.9f).Spot(200).KnockDown(KnockDown_Down)
 //   ... as it was chosen:     Aim(AtEntry), Show(0.1f, {warning, 2}), At(2).Spot(400)
-//   Following the target:     Each({0, 0.5f, 1}, {Aim(1.5f), Show(1.5f, {warning, 0.6f}),
-//   At(1.9f).Spot(100)}) All marks, then strikes:  Each({2.2f, 2.7f}, {Aim(0), Show(0, {warning, 4})}),
+//   Following the target:     Each({1, 1.5f}, {Aim(0), Show(0, {warning, 0.4f}), At(0.4f).Spot(100)})
+//   All marks, then strikes:  Each({2.2f, 2.7f}, {Aim(0), Show(0, {warning, 4})}),
 //                             InTurn({4.4f, 4.9f}, {At(0).Spot(200)})
 //   A pattern, one by one:    Aim(1, AtTarget, nineOffsets), Show(1, {warning, 1}),
 //                             InTurn(Every(2.2f, 0.05f, 9), {Show(0, {blade, 1}), At(0).Spot(200)})
@@ -124,5 +124,5 @@ SkillStep SwitchOff(float seconds, int states);
 // The steps once for each time; theirs are added to it.
 SkillSteps Each(const std::vector<float>& times, const SkillSteps& steps);
 // The same, the first time on the first spot of the skill, then on the second, and so on.
-SkillSteps InTurn(const std::vector<float>& times, const SkillSteps& steps);
+SkillSteps InTurn(const std::vector<float>& times, const SkillSteps& steps, int firstSpot = 1);
 std::vector<float> Every(float first, float gap, int count);

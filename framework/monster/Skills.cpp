@@ -99,6 +99,17 @@ void GiveCameraBack(AiCharacter& owner) {
 SkillEntry::SkillEntry(int slot, ActionsInfo record)
     : slot(slot), style(std::make_shared<const CommonUseSkillAttackStyle>(std::move(record))) {}
 
+SkillSet::SkillSet() = default;
+SkillSet::SkillSet(std::initializer_list<SkillEntry> skills) : m_skills(skills) {}
+SkillSet::SkillSet(const SkillSet&) = default;
+SkillSet::SkillSet(SkillSet&&) noexcept = default;
+SkillSet::~SkillSet() = default;
+
+SkillSet& SkillSet::operator=(SkillSet other) noexcept {
+  m_skills.swap(other.m_skills);
+  return *this;
+}
+
 const SkillStyle* SkillSet::Find(int slot) const {
   for (const SkillEntry& skill : m_skills) {
     if (skill.slot == slot) return skill.style.get();

@@ -82,8 +82,12 @@ struct SkillEntry {
 // The skills of one kind of monster. Copies of a species take a set and change what differs.
 class SkillSet {
  public:
-  SkillSet() = default;
-  SkillSet(std::initializer_list<SkillEntry> skills) : m_skills(skills) {}
+  SkillSet();
+  SkillSet(std::initializer_list<SkillEntry> skills);
+  SkillSet(const SkillSet&);
+  SkillSet(SkillSet&&) noexcept;
+  SkillSet& operator=(SkillSet) noexcept;
+  ~SkillSet();
 
   const SkillStyle* Find(int slot) const;
   std::vector<int> Slots() const;

@@ -1,0 +1,37 @@
+#include "headless/play/SkillTimeline.h"
+
+#include <algorithm>
+
+#include "headless/characters/Hero.h"
+#include "headless/characters/Mob.h"
+#include "headless/world/World.h"
+
+void PrintSkills(const ScriptLibrary& library, const std::string& monster) {
+  World world(library);
+  const Vector3 ahead = {100, 0, 0};
+  Hero& target = world.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", ahead);
+  target.traces.unharmable = target.traces.unbreakable = true;
+  Mob& mob = world.AddMonster(monster, {0, 0, 0});
+  mob.hasWill = false;
+  world.Run(4);  // its introduction
+  std::sort(mob.skills.begin(), mob.skills.end());
+  for (int skill : mob.skills) {
+    fmt::print("skill {}\n", skill);
+    mob.position = {0, 0, 0};
+    mob.direction = {1, 0, 0};
+    mob.target = &target;
+    size_t seen = world.journal.calls.size();
+    const double start = world.clock.now;
+    mob.StartSkill(skill);
+    while (mob.InSkill() && world.clock.now < start + 30) {
+      target.position = ahead;
+      world.Frame();
+      for (; seen < world.journal.calls.size(); ++seen) {
+        const Journal::Call& call = world.journal.calls[seen];
+        fmt::print("{:7.2f}  {:<8} {}({})\n", call.time - start, call.who == mob.GetKey() ? "" : call.who,
+                   call.name, call.arguments);
+      }
+    }
+    fmt::print("{:7.2f}  over\n", world.clock.now - start);
+  }
+}

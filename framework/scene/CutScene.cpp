@@ -54,21 +54,22 @@ void RoleToNextAction(Client& client, SceneEntity* actor) {
 
 bool PlayDialogue(SceneEntity& listener, int dialogue) {
   Client& client = listener.client;
+  DialogueManager* dialogues = client.game.GetDialogueManager();
+  if (!dialogues) return false;  // nobody would bring the UIs back
   if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
   if (client.shared.bVisiableOfMainUI == false) client.shared.bVisiableOfMainUI = true;
-  DialogueManager* dialogues = client.game.GetDialogueManager();
-  if (!dialogues) return false;
   dialogues->OnRegisterEvent(&listener, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
   dialogues->ShowDialogueUI(dialogue);
   return true;
 }
 
-void CloseAndRemoveThisAction(Client& client, float fadeSeconds) {
+void CloseAndRemoveThisAction(Client& client, float fadeSeconds, std::string_view keptRole) {
   DialogueManager* dialogues = client.game.GetDialogueManager();
-  for (const auto& [role, actor] : client.shared.objRole) {
+  const auto cast = std::exchange(client.shared.objRole, {});  // whoever goes is no longer missed
+  for (const auto& [role, actor] : cast) {
     if (!actor) continue;
     if (dialogues) dialogues->UnRegisterEvent(actor.get(), Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
-    actor->Remove();
+    if (role != keptRole) actor->Remove();
   }
   PlayerCharacter* player = client.vornesk.GetLocalPlayer();
   if (player && client.shared.qubPlayerPosition) player->Teleport(*client.shared.qubPlayerPosition);

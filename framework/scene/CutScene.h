@@ -36,8 +36,8 @@ void RoleToNextAction(Client& client, SceneEntity* actor);
 // The listener's scripts hear of its end. False when nothing can open it.
 bool PlayDialogue(SceneEntity& listener, int dialogue);
 
-// Removes the cast, brings the player back and fades in from black.
-void CloseAndRemoveThisAction(Client& client, float fadeSeconds = 2);
+// Removes the cast, but for one role where that stays, brings the player back and fades in from black.
+void CloseAndRemoveThisAction(Client& client, float fadeSeconds = 2, std::string_view keptRole = "");
 // For a cut-scene that ends with its scene.
 void ForgetCutScene(Client& client);
 

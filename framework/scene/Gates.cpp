@@ -25,8 +25,14 @@ bool RaiseGate(Client& client, std::string_view key, float height) {
   return true;
 }
 
+Step RaiseGates(std::initializer_list<std::string_view> gates, float height) {
+  return {[gates = std::vector(gates), height](SceneEntity& self) {
+    for (std::string_view gate : gates) RaiseGate(self.client, gate, height);
+  }};
+}
+
 void GateScript::OnAfterSceneLoaded() {
-  Take(m_gates.loaded);
+  TakeRows(m_gates.loaded);
   if (m_gates.counted.gate.empty()) return;
   door = client.scene.GetEntity(m_gates.counted.gate);
   if (!door) return;
@@ -36,9 +42,9 @@ void GateScript::OnAfterSceneLoaded() {
 
 void GateScript::OnObjectEnter(SceneEntity&) {
   for (const Gates::Move& move : m_gates.shuts) {
-    if (Answers(move.trigger) && RaiseGate(client, move.gate, m_gates.rise)) Take(move.then, &move);
+    if (Answers(move.trigger) && RaiseGate(client, move.gate, m_gates.rise)) TakeRow(move.then, &move);
   }
-  Take(m_gates.entered);
+  TakeRows(m_gates.entered);
 }
 
 void GateScript::OnAllBodyDead() {
@@ -55,35 +61,25 @@ void GateScript::OnAllBodyDead() {
     SceneEntity* gate = client.scene.GetEntity(move.gate);
     if (gate && (move.clears == 1 || ++gate->shared.times >= move.clears)) {
       Raise(*gate, m_gates.fall);
-      Take(move.then, &move);
+      TakeRow(move.then, &move);
     }
     ParticleEffect* effect = m_gates.showGateEffect ? client.scene.GetEffect(move.gate) : nullptr;
     if (effect) effect->SetVisible(true);
   }
-  Take(m_gates.cleared);
+  TakeRows(m_gates.cleared);
 }
 
-void GateScript::Take(const std::vector<Gates::Then>& steps) {
-  for (const Gates::Then& then : steps) {
-    if (Answers(then.trigger)) Take(then.step, &then);
+void GateScript::TakeRows(const std::vector<Gates::Then>& rows) {
+  for (const Gates::Then& row : rows) {
+    if (Answers(row.trigger)) TakeRow(row.steps, &row);
   }
 }
 
-void GateScript::Take(const Step& step, const void* row) {
-  if (step.after == 0) {
-    if (step.take) step.take(self);
-    client.log.Reached(row);
-  } else if (!m_waiting) {
-    self.Run(TakeLater(step, row));
-  }
-}
-
-Routine GateScript::TakeLater(Step step, const void* row) {
-  m_waiting = true;
-  co_await WaitForSecond(step.after);
-  m_waiting = false;
-  step.take(self);
-  client.log.Reached(row);
+void GateScript::TakeRow(const Steps& steps, const void* row) {
+  const float wait = steps.empty() ? 0 : steps.begin()->after;
+  if (wait > 0 && client.clock.now < m_waitsUntil) return;
+  if (wait > 0) m_waitsUntil = client.clock.now + wait;
+  Take(steps, row);
 }
 
 void Gates::Describe(Surroundings& surroundings) const {
@@ -91,16 +87,17 @@ void Gates::Describe(Surroundings& surroundings) const {
   surroundings.clears = counted.gate.empty() ? 0 : counted.Times;
   if (surroundings.clears > 0)
     surroundings.passages.push_back({&counted, fmt::format("clears open {}", counted.gate)});
-  const auto add = [&](std::string_view trigger, const Step& step, const void* row, const std::string& what) {
+  const auto add = [&](std::string_view trigger, const Steps& steps, const void* row,
+                       const std::string& what) {
     surroundings.passages.push_back({row, fmt::format("{}{}{}", trigger, trigger.empty() ? "" : " ", what)});
     if (!trigger.empty()) surroundings.volumes.emplace_back(trigger);
-    surroundings.spawners.insert(surroundings.spawners.end(), step.spawners.begin(), step.spawners.end());
+    steps.Describe(surroundings);
   };
   for (const Move& move : shuts) add(move.trigger, move.then, &move, fmt::format("shuts {}", move.gate));
   for (const Move& move : opens) add(move.trigger, move.then, &move, fmt::format("opens {}", move.gate));
-  for (const Then& then : loaded) add(then.trigger, then.step, &then, "loaded");
-  for (const Then& then : entered) add(then.trigger, then.step, &then, "entered");
-  for (const Then& then : cleared) add(then.trigger, then.step, &then, "cleared");
+  for (const Then& then : loaded) add(then.trigger, then.steps, &then, "loaded");
+  for (const Then& then : entered) add(then.trigger, then.steps, &then, "entered");
+  for (const Then& then : cleared) add(then.trigger, then.steps, &then, "cleared");
 }
 
 template Behaviour::Behaviour(Gates);

@@ -20,8 +20,8 @@ struct Gates {
   struct Move {
     std::string_view trigger;
     std::string_view gate;
-    Step then = {};  // only when the gate has moved
-    int clears = 1;  // opens from this clear on, counted over all triggers that open it
+    Steps then = {};  // only when the gate has moved
+    int clears = 1;   // opens from this clear on, counted over all triggers that open it
   };
   // Opens once so many waves have been cleared, counted over all triggers that carry it. It then falls from
   // its height at load, whatever moved it meanwhile.
@@ -31,7 +31,7 @@ struct Gates {
   };
   struct Then {
     std::string_view trigger;
-    Step step;
+    Steps steps;
   };
 
   std::vector<Move> shuts = {};  // on entry: a "Door_3" with its wall effect "Effect_Wall_03", or not at all
@@ -41,8 +41,8 @@ struct Gates {
   Counted counted = {};
   bool showGateEffect = false;  // on the clear: the effect with the key of the gate that it opens
 
-  // What else happens, after the gates have moved. While a step waits for its time, the trigger starts no
-  // other such step.
+  // What else happens, after the gates have moved. Each row is a list of its own. While one waits to begin,
+  // the trigger starts no other that does.
   std::vector<Then> loaded = {};
   std::vector<Then> entered = {};
   std::vector<Then> cleared = {};
@@ -50,28 +50,28 @@ struct Gates {
   void Describe(Surroundings& surroundings) const;
 };
 
-class GateScript : public Script {
+class GateScript : public StepScript {
  public:
-  GateScript(SceneEntity& self, const Gates& gates) : Script(self), m_gates(gates) {}
+  GateScript(SceneEntity& self, const Gates& gates) : StepScript(self), m_gates(gates) {}
   void OnAfterSceneLoaded() override;
   void OnObjectEnter(SceneEntity& other) override;
   void OnAllBodyDead() override;
 
  private:
   bool Answers(std::string_view trigger) const { return trigger.empty() || trigger == self.GetKey(); }
-  void Take(const Step& step, const void* row);
-  void Take(const std::vector<Gates::Then>& steps);
-  Routine TakeLater(Step step, const void* row);
+  void TakeRow(const Steps& steps, const void* row);
+  void TakeRows(const std::vector<Gates::Then>& rows);
 
   const Gates& m_gates;
-  Ref<SceneEntity> door;  // the counted gate
-  Vector3 dPos = {};      // its place at load, and after each opening
-  bool m_waiting = false;
+  Ref<SceneEntity> door;    // the counted gate
+  Vector3 dPos = {};        // its place at load, and after each opening
+  double m_waitsUntil = 0;  // to begin a row
 };
 
 // Moves an entity up from where it stands, or down by a negative height.
 void Raise(SceneEntity& entity, float height);
 // The gate together with its wall effect; false when the scene lacks either, and then neither moves.
 bool RaiseGate(Client& client, std::string_view gate, float height);
+Step RaiseGates(std::initializer_list<std::string_view> gates, float height);
 
 extern template Behaviour::Behaviour(Gates);

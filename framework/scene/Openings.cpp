@@ -15,9 +15,9 @@ void TitleCardScript::OnObjectEnter(SceneEntity&) {
 
 Routine OpeningDialogueScript::Open() {
   co_await WaitForSecond(m_opening.wait);
-  if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
   DialogueManager* dialogues = client.game.GetDialogueManager();
   if (!dialogues) co_return;
+  if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
   // Nobody waits for its end: the client itself brings the hidden UIs back.
   dialogues->OnRegisterEvent(nullptr, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
   dialogues->ShowDialogueUI(m_opening.dialogue);

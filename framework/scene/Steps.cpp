@@ -4,12 +4,72 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/ScriptLibrary.h"
 #include "framework/EntityEffects.h"
+#include "framework/scene/CutScene.h"
 
 Step Step::After(float seconds) const {
   Step later = *this;
   later.after = seconds;
   return later;
+}
+
+Steps::Steps(Step step) : m_steps(std::make_shared<const std::vector<Step>>(1, std::move(step))) {}
+
+Steps::Steps(const Step* first, const Step* last) {
+  if (first != last) m_steps = std::make_shared<const std::vector<Step>>(first, last);
+}
+
+Steps::Steps(std::initializer_list<Steps> parts) {
+  std::vector<Step> all;
+  for (const Steps& part : parts) all.insert(all.end(), part.begin(), part.end());
+  if (!all.empty()) m_steps = std::make_shared<const std::vector<Step>>(std::move(all));
+}
+
+void Steps::Describe(Surroundings& surroundings) const {
+  for (const Step& step : *this)
+    surroundings.spawners.insert(surroundings.spawners.end(), step.spawners.begin(), step.spawners.end());
+}
+
+const Steps StepScript::nothing;
+
+void StepScript::Take(const Steps& steps, const void* passage, const Steps& ifSkipped) {
+  self.Run(Tell({steps, steps.begin(), passage, &ifSkipped}));
+}
+
+Routine StepScript::Tell(Place place) {
+  while (place.next != place.steps.end()) {
+    const Step& step = *place.next++;
+    if (step.after > 0) {
+      ++m_waiting;
+      co_await WaitForSecond(step.after);
+      --m_waiting;
+    }
+    if (step.onlyIf && !step.onlyIf(self)) break;
+    if (step.take) step.take(self);
+    if (!step.dialogue) continue;
+    m_talk = place;
+    if (PlayDialogue(self, *step.dialogue)) co_return;
+    m_talk.reset();
+  }
+  client.log.Reached(place.passage);
+}
+
+void StepScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
+  if (type != Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE || !m_talk) return;
+  const Step& talk = m_talk->next[-1];
+  if (!skipped && dialogue != talk.dialogue) return;  // a skip may name a later part of the dialogue
+  const Place over = *std::exchange(m_talk, {});
+  if (skipped && !talk.goesOnIfSkipped && !over.ifSkipped->empty()) {
+    Take(*over.ifSkipped, over.ifSkipped);
+  } else {
+    self.Run(Tell(over));
+  }
+}
+
+void StepScript::OnDestroy() {
+  if (DialogueManager* dialogues = client.game.GetDialogueManager())
+    dialogues->UnRegisterEvent(&self, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
 }
 
 void ShowObjective(SceneEntity& anyone, int text) {
@@ -18,6 +78,18 @@ void ShowObjective(SceneEntity& anyone, int text) {
 
 void FireTrigger(Client& client, std::string_view key) {
   if (SceneEntity* trigger = client.scene.GetEntity(key)) trigger->MyTriggerAllTargets();
+}
+
+Step Wait(float seconds) { return {.after = seconds}; }
+Step OnlyIf(std::function<bool(SceneEntity& self)> condition) { return {.onlyIf = std::move(condition)}; }
+Step Talk(int dialogue) { return {.dialogue = dialogue}; }
+Step TalkAndGoOn(int dialogue) { return {.dialogue = dialogue, .goesOnIfSkipped = true}; }
+
+Step ShowUIs() {
+  return {[](SceneEntity& self) {
+    if (GamePlayingModule* module = self.client.game.GetGamePlayingModule())
+      module->ShowCurrentShowingUIs(true);
+  }};
 }
 
 Step Objective(int text) {
@@ -96,8 +168,14 @@ Step PlaySound(std::string_view group, std::string_view event) {
   }};
 }
 
+Step UnlockScreen() {
+  return {[](SceneEntity& self) { self.client.game.UnLockScreen(); }};
+}
+
 Step EndDungeon() {
-  return {[](SceneEntity& self) {
-    if (GameFightModule* fight = self.client.game.GetGameFightModule()) fight->SetDuplicateEnd();
-  }};
+  return {.take =
+              [](SceneEntity& self) {
+                if (GameFightModule* fight = self.client.game.GetGameFightModule()) fight->SetDuplicateEnd();
+              },
+          .endsStory = true};
 }

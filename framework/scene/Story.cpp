@@ -8,51 +8,62 @@
 #include "framework/Windows.h"
 
 bool StoryScript::BeginAt(Story::Start now) {
-  if (m_story.start != now || !m_story.CanBegin(client)) return false;
-  self.Run(Tell(Begin(m_story), &m_story.then));
+  if (m_story.start != now || (m_story.once && m_begun) || !m_story.CanBegin(client)) return false;
+  m_begun = true;
+  Take(Begin(m_story), &m_story.then, m_story.skipped);
   return true;
+}
+
+void StoryScript::OnTrigger(SceneEntity&, std::string_view target) {
+  if (m_story.link.empty() || m_story.link == target) BeginAt(Story::OnFired);
 }
 
 void StoryScript::OnAnimationEvent(std::string_view event, int) {
   for (const Story::Mark& mark : m_story.events) {
-    if (mark.event == event) self.Run(Tell(mark.steps, &mark));
+    if (mark.event == event) Take(mark.steps, &mark, m_story.skipped);
   }
 }
 
 void StoryScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
-  if (type != Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE || !m_talk) return;
-  if (!skipped && dialogue != m_talk->dialogue) return;  // a skip may name a later part of the dialogue
-  const OpenTalk over = *std::exchange(m_talk, {});
-  const bool ends = skipped && !over.goesOnIfSkipped && !m_story.skipped.empty();
-  if (ends) {
-    self.Run(Tell(m_story.skipped, &m_story.skipped));
-  } else {
-    self.Run(Tell(over.then, over.passage));
-  }
+  StepScript::OnDialogueEvent(type, dialogue, skipped);
+  const bool over = type == Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE;
+  if (over && dialogue == m_story.dialogue.value_or(dialogue)) BeginAt(Story::OnDialogueEnd);
 }
 
+// Whoever goes in the middle of a cut-scene can't lead it on any more, and nobody else would end it.
 void StoryScript::OnDestroy() {
-  if (DialogueManager* dialogues = client.game.GetDialogueManager())
-    dialogues->UnRegisterEvent(&self, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);
-}
-
-Routine StoryScript::Tell(StorySteps steps, const void* passage) {
-  for (auto step = steps.begin(); step != steps.end(); ++step) {
-    co_await WaitForSecond(step->step.after);
-    if (step->step.take) step->step.take(self);
-    if (!step->dialogue) continue;
-    m_talk = {*step->dialogue, step->goesOnIfSkipped, StorySteps(step + 1, steps.end()), passage};
-    if (PlayDialogue(self, *step->dialogue)) co_return;
-    m_talk.reset();
+  StepScript::OnDestroy();
+  const auto& cast = client.shared.objRole;
+  const bool acts =
+      std::any_of(cast.begin(), cast.end(), [&](const auto& role) { return role.second.get() == &self; });
+  if (!client.shared.bVisiableOfMainUI || m_story.cast.empty() || (!acts && !Busy())) return;
+  for (const Step& step : m_story.End()) {
+    if (step.take) step.take(self);
   }
-  client.log.Reached(passage);
 }
 
-// Its actors may be missing, or gone with an earlier story: nobody would ever end it.
+// Its actors may be missing, or gone with an earlier story that has left its camera behind. Nobody would ever
+// end it.
 bool Story::CanBegin(Client& client) const {
-  return cast.empty() || std::any_of(cast.begin(), cast.end(), [&](const StoryRole& role) {
-           return Starts(role) && client.scene.GetEntity(role.key);
-         });
+  const auto thereIs = [&](bool starting) {
+    return std::any_of(cast.begin(), cast.end(), [&](const StoryRole& role) {
+      return Starts(role) == starting && client.scene.GetEntity(role.key);
+    });
+  };
+  return cast.empty() || (thereIs(true) && (thereIs(false) || starts.size() == cast.size()));
+}
+
+Steps Story::End() const {
+  if (!skipped.empty()) return skipped;
+  for (const Mark& mark : events) {
+    const Step* end =
+        std::find_if(mark.steps.begin(), mark.steps.end(), [](const Step& step) { return step.endsStory; });
+    if (end == mark.steps.end()) continue;
+    const Step* first = end;
+    while (first != mark.steps.begin() && !first->dialogue) --first;
+    return {first, mark.steps.end()};
+  }
+  return Close();
 }
 
 bool Story::Starts(const StoryRole& role) const {
@@ -60,17 +71,23 @@ bool Story::Starts(const StoryRole& role) const {
 }
 
 void Story::Describe(Surroundings& surroundings) const {
-  surroundings.entered = surroundings.entered || start == OnEntry || start == OnClear;
+  surroundings.entered =
+      surroundings.entered || start == OnEntry || start == OnCharacterEntry || start == OnClear;
+  for (const Steps* steps : {&before, &then, &skipped}) steps->Describe(surroundings);
+  for (const Mark& mark : events) mark.steps.Describe(surroundings);
+  constexpr const char* callbacks[] = {"", "load", "entry", "entry", "clear", "link", "dialogue", "exit"};
+  if (start != Elsewhere)
+    surroundings.passages.push_back({&then, fmt::format("begins on its {}", callbacks[start])});
+  for (const Mark& mark : events) surroundings.passages.push_back({&mark, std::string(mark.event), true});
+  if (!events.empty() && !skipped.empty())
+    surroundings.passages.push_back({&skipped, fmt::format("skips after {}", events[0].event), true});
+  if (cast.empty() && events.empty()) return;
   Surroundings::CutScene scene = {.acts = start == Elsewhere || start == AtLoad};
   for (const StoryRole& role : cast) {
     scene.actors.insert(Starts(role) ? scene.actors.begin() : scene.actors.end(), std::string(role.key));
   }
   for (const Mark& mark : events) scene.marks.emplace_back(mark.event);
   surroundings.cutScenes.push_back(std::move(scene));
-  if (start != Elsewhere) surroundings.passages.push_back({&then, "begins its story"});
-  for (const Mark& mark : events) surroundings.passages.push_back({&mark, std::string(mark.event), true});
-  if (!events.empty() && !skipped.empty())
-    surroundings.passages.push_back({&skipped, fmt::format("skips after {}", events[0].event), true});
 }
 
 static Story StartingAt(Story::Start start, Story story) {
@@ -79,22 +96,43 @@ static Story StartingAt(Story::Start start, Story story) {
 }
 Story AtLoad(Story story) { return StartingAt(Story::AtLoad, std::move(story)); }
 Story OnEntry(Story story) { return StartingAt(Story::OnEntry, std::move(story)); }
+Story OnCharacterEntry(Story story) { return StartingAt(Story::OnCharacterEntry, std::move(story)); }
 Story OnClear(Story story) { return StartingAt(Story::OnClear, std::move(story)); }
+Story OnFired(std::string_view link, Story story) {
+  story.link = link;
+  return StartingAt(Story::OnFired, std::move(story));
+}
+Story OnDialogueEnd(std::optional<int> dialogue, Story story) {
+  story.dialogue = dialogue;
+  return StartingAt(Story::OnDialogueEnd, std::move(story));
+}
 Story AtExit(Story story) { return StartingAt(Story::AtExit, std::move(story)); }
 
-StorySteps Begin(const Story& story) {
-  if (story.cast.empty()) return {story.before, story.then};
-  const Step takeTheStage = {[cast = story.cast](SceneEntity& self) {
-    SetVisiableOfMainUI(self.client, false);
-    SetPlayerOutOfScreen(self.client);
-    GetRolesEntityByKeys(self.client, cast);
-  }};
-  return {story.before, takeTheStage, Show(story.shows), Next(story.starts), story.then};
+static Story Only(Steps steps) { return {.then = std::move(steps)}; }
+Story AtLoad(Steps steps) { return AtLoad(Only(std::move(steps))); }
+Story OnEntry(Steps steps) { return OnEntry(Only(std::move(steps))); }
+Story OnCharacterEntry(Steps steps) { return OnCharacterEntry(Only(std::move(steps))); }
+Story OnClear(Steps steps) { return OnClear(Only(std::move(steps))); }
+Story OnFired(std::string_view link, Steps steps) { return OnFired(link, Only(std::move(steps))); }
+Story OnDialogueEnd(std::optional<int> dialogue, Steps steps) {
+  return OnDialogueEnd(dialogue, Only(std::move(steps)));
+}
+Story AtExit(Steps steps) { return AtExit(Only(std::move(steps))); }
+
+Story Once(Story story) {
+  story.once = true;
+  return story;
 }
 
-Step Wait(float seconds) { return {.after = seconds}; }
-StoryStep Talk(int dialogue) { return {.dialogue = dialogue}; }
-StoryStep TalkAndGoOn(int dialogue) { return {.dialogue = dialogue, .goesOnIfSkipped = true}; }
+Steps Begin(const Story& story) {
+  if (story.cast.empty()) return {story.before, story.then};
+  const Steps takeTheStage = [cast = story.cast, parks = story.parksPlayer](SceneEntity& self) {
+    SetVisiableOfMainUI(self.client, false);
+    if (parks) SetPlayerOutOfScreen(self.client);
+    GetRolesEntityByKeys(self.client, cast);
+  };
+  return {story.before, takeTheStage, Show(story.shows), Next(story.starts), story.then};
+}
 
 Step Next(Roles roles) {
   return {[roles = std::move(roles)](SceneEntity& self) {
@@ -129,15 +167,19 @@ Step HideMainUI() {
   return {[](SceneEntity& self) { SetVisiableOfMainUI(self.client, false); }};
 }
 
-Step ShowUIs() {
-  return {[](SceneEntity& self) {
-    if (GamePlayingModule* module = self.client.game.GetGamePlayingModule())
-      module->ShowCurrentShowingUIs(true);
-  }};
+Step ShowMainUI() {
+  return {.take =
+              [](SceneEntity& self) {
+                SetVisiableOfMainUI(self.client, true);
+                if (!self.client.shared.qubPlayerPosition) ForgetCutScene(self.client);
+              },
+          .endsStory = true};
 }
 
-Step Close(float fadeSeconds) {
-  return {[fadeSeconds](SceneEntity& self) { CloseAndRemoveThisAction(self.client, fadeSeconds); }};
+Step Close(float fadeSeconds) { return CloseButKeep("", fadeSeconds); }
+Step CloseButKeep(std::string_view role, float fadeSeconds) {
+  return {.take = [=](SceneEntity& self) { CloseAndRemoveThisAction(self.client, fadeSeconds, role); },
+          .endsStory = true};
 }
 
 template Behaviour::Behaviour(Story);

@@ -1,7 +1,7 @@
 // A cut-scene, told from top to bottom. Its actors stand in the scene. "ShowTime" starts an actor's next
 // staged action, and the marks in that action, which come back as animation events, lead on:
 //
-//   const StorySteps end = {Close(), Fire({"BOSSTrigger"})};
+//   const Steps end = {Close(), Fire({"BOSSTrigger"})};
 //   const Story meeting = {.cast = {{"XiaoMi", "Story_XiaoMi"}, {"Camera", "Story_Camera"}},
 //                          .before = {FadeIn(1)},
 //                          .shows = {"XiaoMi"},
@@ -10,9 +10,13 @@
 //                                     {"Event_JuQing_2", end}},
 //                          .skipped = end};
 //
-// Every script that takes part is a row with that story, and one row says when it begins:
+// Every script that takes part is a row with that story, and one row or several say when it begins:
 //
 //   {"StoryTrigger", OnEntry(meeting)}, {"Story_Camera", meeting}, {"Story_XiaoMi", meeting}
+//
+// Without a cast, steps alone stand in its place:
+//
+//   {"111_MainLayer", AtLoad({Wait(0.5f), Talk(5181), Objective(70293)})}
 #pragma once
 #include <initializer_list>
 #include <optional>
@@ -27,64 +31,51 @@
 
 using Roles = std::vector<std::string_view>;
 
-struct StoryStep {
-  Step step = {};
-  std::optional<int> dialogue = {};  // opens it; the next step comes when it is over
-  bool goesOnIfSkipped = false;
-};
-
-// Taken one after another: a step that waits for its time holds up the next ones. A list within a list
-// becomes part of it.
-class StorySteps {
- public:
-  StorySteps() = default;
-  StorySteps(Step step) : m_steps{{std::move(step)}} {}
-  StorySteps(StoryStep step) : m_steps{std::move(step)} {}
-  template <class Iterator>
-  StorySteps(Iterator first, Iterator last) : m_steps(first, last) {}
-  StorySteps(std::initializer_list<StorySteps> parts) {
-    for (const StorySteps& part : parts) {
-      m_steps.insert(m_steps.end(), part.m_steps.begin(), part.m_steps.end());
-    }
-  }
-  bool empty() const { return m_steps.empty(); }
-  auto begin() const { return m_steps.begin(); }
-  auto end() const { return m_steps.end(); }
-
- private:
-  std::vector<StoryStep> m_steps;
-};
-
 struct Story {
   using Script = class StoryScript;
-  enum Start { Elsewhere, AtLoad, OnEntry, OnClear, AtExit };
+  enum Start { Elsewhere, AtLoad, OnEntry, OnCharacterEntry, OnClear, OnFired, OnDialogueEnd, AtExit };
   struct Mark {
     std::string_view event;
-    StorySteps steps;
+    Steps steps;
   };
 
-  StoryCast cast = {};     // without one, the player keeps the screen and its place
-  StorySteps before = {};  // while the player still stands there
-  Roles shows = {};        // of those whom the scene hides
-  Roles starts = {};       // their first action; without any of them in the scene, there is no story
-  StorySteps then = {};    // right after that
+  StoryCast cast = {};      // without one, the player keeps the screen and its place
+  bool parksPlayer = true;  // out of the picture, until the close
+  Steps before = {};        // while the player still stands there
+  Roles shows = {};         // of those whom the scene hides
+  Roles starts = {};        // their first action; without any of them in the scene, there is no story
+  Steps then = {};          // right after that
   std::vector<Mark> events = {};
-  StorySteps skipped = {};  // what a skipped dialogue leads to; when empty, the same as a read one
+  Steps skipped = {};  // what a skipped dialogue leads to; when empty, the same as a read one
+
   Start start = Elsewhere;
+  std::string_view link = "";        // OnFired: the target's name in the trigger link; "" for any
+  std::optional<int> dialogue = {};  // OnDialogueEnd: of this one, or of any
+  bool once = false;
 
   bool CanBegin(Client& client) const;
   bool Starts(const StoryRole& role) const;
+  Steps End() const;  // what has to come however it ends
   void Describe(Surroundings& surroundings) const;
 };
 
+// When it begins
 Story AtLoad(Story story);
 Story OnEntry(Story story);
+Story OnCharacterEntry(Story story);
 Story OnClear(Story story);  // of the wave
-Story AtExit(Story story);   // when the dungeon is won; the story ends it
+Story OnFired(std::string_view link, Story story);
+Story OnDialogueEnd(std::optional<int> dialogue, Story story);  // that another script has opened for it
+Story AtExit(Story story);                                      // when the dungeon is won; the story ends it
+Story AtLoad(Steps steps);
+Story OnEntry(Steps steps);
+Story OnCharacterEntry(Steps steps);
+Story OnClear(Steps steps);
+Story OnFired(std::string_view link, Steps steps);
+Story OnDialogueEnd(std::optional<int> dialogue, Steps steps);
+Story AtExit(Steps steps);
+Story Once(Story story);  // not again when its trigger comes again
 
-Step Wait(float seconds);
-StoryStep Talk(int dialogue);
-StoryStep TalkAndGoOn(int dialogue);  // also when it is skipped
 Step Next(Roles roles);
 Step Show(Roles roles);
 Step Hide(Roles roles);
@@ -92,16 +83,19 @@ Step Say(SubtitleGroup lines);
 Step Narrate(int text, float seconds, std::string_view soundGroup = "", std::string_view soundEvent = "");
 Step EndNarration();
 Step HideMainUI();  // with the player's input: for a story that waits before it begins
-Step ShowUIs();     // those that a dialogue hid
+Step ShowMainUI();  // ends a story that doesn't park the player
 Step Close(float fadeSeconds = 2);
-StorySteps Begin(const Story& story);  // as a part of the one that runs
+Step CloseButKeep(std::string_view role, float fadeSeconds = 2);  // a camera whose picture stays in use
+Steps Begin(const Story& story);                                  // as a part of the one that runs
 
-class StoryScript : public Script {
+class StoryScript : public StepScript {
  public:
-  StoryScript(SceneEntity& self, const Story& story) : Script(self), m_story(story) {}
+  StoryScript(SceneEntity& self, const Story& story) : StepScript(self), m_story(story) {}
   void OnAfterSceneLoaded() override { BeginAt(Story::AtLoad); }
   void OnObjectEnter(SceneEntity&) override { BeginAt(Story::OnEntry); }
+  void OnCharacterEnter(Character&) override { BeginAt(Story::OnCharacterEntry); }
   void OnAllBodyDead() override { BeginAt(Story::OnClear); }
+  void OnTrigger(SceneEntity& source, std::string_view target) override;
   bool OnExit_PlayStory() override { return BeginAt(Story::AtExit); }
   void OnAnimationEvent(std::string_view event, int value) override;
   void OnDialogueEvent(int type, int dialogue, bool skipped) override;
@@ -110,16 +104,9 @@ class StoryScript : public Script {
 
  private:
   bool BeginAt(Story::Start now);
-  Routine Tell(StorySteps steps, const void* passage);
 
-  struct OpenTalk {
-    int dialogue;
-    bool goesOnIfSkipped;
-    StorySteps then;
-    const void* passage;
-  };
   const Story& m_story;
-  std::optional<OpenTalk> m_talk;  // that this entity has opened; the ends of others come here too
+  bool m_begun = false;
 };
 
 extern template Behaviour::Behaviour(Story);

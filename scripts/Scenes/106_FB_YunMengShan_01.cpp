@@ -4,7 +4,7 @@
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
 
-static const StorySteps releaseBoss = {Fire({"BOSSTrigger"}), Close()};
+static const Steps releaseBoss = {Fire({"BOSSTrigger"}), Close()};
 static const Story meeting = {
     .cast = {{"MuZhengYang", "Story_MuZhengYang"},
              {"XiaoMi", "Story_XiaoMi"},
@@ -20,7 +20,7 @@ static const Story meeting = {
                {"Event_JuQing_106_01_End", releaseBoss}},
     .skipped = {ShowUIs(), releaseBoss}};
 
-static const StorySteps win = {ShowUIs(), EndDungeon()};
+static const Steps win = {ShowUIs(), EndDungeon()};
 static const Story farewell = {
     .cast = {{"XuanYuanHuang", "Story2_XuanYuanHuang"},
              {"SuRuoQin", "Story2_Suruoqin"},
@@ -49,7 +49,7 @@ static const SceneScripts scene = {
                                .showGateEffect = true,
                                .entered = {{"MonsterTrigger1", Objective(70299)},
                                            {"BOSSTrigger", Objective(70301).After(7)},
-                                           {"BOSSTrigger", {ShowBossBanner}}},
+                                           {"BOSSTrigger", ShowBossBanner}},
                                .cleared = {{"MonsterTrigger3", ShowEffects({"JianTou_5"})}}}},
         {"Door_Open_trigger", Gates{.opens = {{"Trigger1", "Door_1"}, {"Trigger2", "Door_2"}}, .fall = -600}},
         {"Door_1", Alone<Script>{}},  // on a gate; the count that it would begin is read by nobody

@@ -18,7 +18,7 @@ static const SceneScripts scene = {
                                .showGateEffect = true,
                                .entered = {{"MonsterTrigger1", Objective(70299)},
                                            {"MonsterTrigger5", Objective(70301).After(7)},
-                                           {"MonsterTrigger5", {ShowBossBanner}}},
+                                           {"MonsterTrigger5", ShowBossBanner}},
                                .cleared = {{"MonsterTrigger5", Objective(-1)}}}},
         {"Door_Open_trigger", Gates{.opens = {{"MonsterTrigger2", "Door_2"},
                                               {"MonsterTrigger4", "Door_4", ShowEffects({"guide"})}},

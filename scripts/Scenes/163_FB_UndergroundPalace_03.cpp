@@ -54,8 +54,8 @@ const SceneScripts scene = {
                                          {"MonsterTrigger4", "Door_4"}},
                                .fall = 4000,
                                .entered = {{"MonsterTrigger1", Objective(70323)}}}},
-        {"BossTrigger", Gates{.cleared = {{"", Objective(70324)}, {"", {ArmSecondBoss}}}}},
-        {"BossTrigger2", Gates{.loaded = {{"", {Disarm}}}, .entered = {{"", {CloseArena}}}}},
+        {"BossTrigger", Gates{.cleared = {{"", Objective(70324)}, {"", ArmSecondBoss}}}},
+        {"BossTrigger2", Gates{.loaded = {{"", Disarm}}, .entered = {{"", CloseArena}}}},
         {"BossSpwan", Alone<BossSpawner>{}},
     }};
 

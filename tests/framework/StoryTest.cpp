@@ -5,7 +5,7 @@
 
 namespace {
 
-const StorySteps release = {Close(1), Fire({"BOSSTrigger"})};
+const Steps release = {Close(1), Fire({"BOSSTrigger"})};
 const Story meeting = {
     .cast = {{"XiaoMi", "Story_XiaoMi"}, {"TieDan", "Story_TieDan"}, {"Camera", "Story_Camera"}},
     .before = {FadeIn(1), HideMainUI(), Wait(0.5f)},
@@ -138,6 +138,86 @@ TEST_F(StoryTest, KeepsThePlayersPlaceWhenAnotherStoryTakesOver) {
   EXPECT_TRUE(Parked());
   world.Run(1);
   EXPECT_EQ(world.hero->position, Here);
+}
+
+TEST_F(StoryTest, EndsWhenAnActorGoesMissingInItsMiddle) {
+  Player(Here);
+  AddCast();
+  Attach(volume, byTrigger);
+  Enter();
+  world.Run(1);
+  ASSERT_TRUE(Parked());
+  world.GetEntity("Story_Camera")->Remove();
+  world.Run(0.1f);
+  EXPECT_EQ(world.hero->position, Here);
+  EXPECT_TRUE(HasScreen());
+  EXPECT_EQ(journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});
+}
+
+TEST_F(StoryTest, DoesNotBeginAgainOnceOnlyItsCameraIsLeft) {
+  const Story story = {.cast = {"TieDan", "Camera"},
+                       .starts = {"Camera"},
+                       .events = {{"Event_End", CloseButKeep("Camera", 0.1f)}}};
+  const Story begins = OnClear(story);
+  Player(Here);
+  world.Put<Actor>("TieDan");
+  Actor& camera = world.Put<Actor>("Camera");
+  camera.actions = {{"Event_End"}, {"Event_End"}};
+  Attach(camera, story);
+  Attach(volume, begins);
+  for (int clear = 0; clear < 2; ++clear) {
+    volume.Call([](Script& script) { script.OnAllBodyDead(); });
+    EXPECT_EQ(Parked(), clear == 0);
+    world.Run(2);
+    EXPECT_TRUE(HasScreen());
+  }
+  EXPECT_EQ(journal.All("Camera"), Lines{"TriggerEvent(ShowTime)"});
+}
+
+TEST_F(StoryTest, FliesByWithoutParkingThePlayer) {
+  const Story flight = OnEntry(
+      Story{.cast = {"Camera"}, .parksPlayer = false, .starts = {"Camera"}, .then = ShowMainUI().After(4)});
+  Player(Here);
+  world.Put<Actor>("Camera");
+  Attach(volume, flight);
+  for (int entry = 0; entry < 2; ++entry) {
+    Enter();
+    world.Run(3.9f);
+    EXPECT_FALSE(Parked() || HasScreen());
+    world.Run(0.2f);
+    EXPECT_TRUE(HasScreen());
+  }
+}
+
+// Steps without a cast, on each callback that can begin them.
+TEST_F(StoryTest, TakesStepsOnTheCallbackOfTheirRow) {
+  Player(Here);
+  const Steps steps = {Talk(5), Objective(1)};
+  const std::tuple<const char*, Story, std::function<void(Script&)>> rows[] = {
+      {"load", AtLoad(steps), [](Script& script) { script.OnAfterSceneLoaded(); }},
+      {"entry", OnEntry(steps), [&](Script& script) { script.OnObjectEnter(boss); }},
+      {"character", OnCharacterEntry(steps), [&](Script& script) { script.OnCharacterEnter(*world.hero); }},
+      {"clear", OnClear(steps), [](Script& script) { script.OnAllBodyDead(); }},
+      {"link", OnFired("start", steps), [&](Script& script) { script.OnTrigger(boss, "start"); }},
+      {"dialogue", OnDialogueEnd(7, steps), [](Script& script) { script.OnDialogueEvent(4, 7, false); }},
+      {"exit", AtExit(steps), [](Script& script) { EXPECT_TRUE(script.OnExit_PlayStory()); }},
+  };
+  for (const auto& [what, row, begin] : rows) {
+    SCOPED_TRACE(what);
+    journal.calls.clear();
+    Volume& other = world.AddVolume(what, {8000, 0, 0});
+    Attach(other, row);
+    other.Call([&](Script& script) {
+      script.OnTrigger(boss, "over");
+      script.OnDialogueEvent(4, 8, false);
+    });
+    EXPECT_TRUE(Calls("ShowDialogueUI").empty());
+    other.Call(begin);
+    EXPECT_EQ(Calls("ShowDialogueUI"), Lines{"5"});
+    EXPECT_TRUE(Calls("ShowMissionUI").empty());
+    world.Run(Dialogues::Seconds + 0.1f);
+    EXPECT_EQ(Calls("ShowMissionUI"), Lines{"1"});
+  }
 }
 
 TEST_F(StoryTest, EndsWithItsScene) {

@@ -45,6 +45,7 @@ struct ScriptEntry {
   std::string path;
   std::function<std::vector<std::unique_ptr<Script>>(SceneEntity& self)> attach;  // one path may mean several
   std::function<Surroundings()> surroundings;
+  int row = 0;  // counts on from table to table
 };
 
 class ScriptLibrary {

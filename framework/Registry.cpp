@@ -17,6 +17,7 @@ class Library : public ScriptLibrary {
     return paths;
   }
   void Add(ScriptEntry entry) {
+    entry.row = static_cast<int>(m_entries.size());
     std::string path = entry.path;
     if (!m_entries.emplace(path, std::move(entry)).second) {
       throw std::logic_error("two scripts are registered as " + path);

@@ -7,9 +7,9 @@
 
 #include "framework/Registry.h"
 #include "headless/characters/Hero.h"
+#include "headless/play/Casting.h"
 #include "headless/play/Dungeon.h"
 #include "headless/play/SkillTimeline.h"
-#include "headless/play/Stage.h"
 #include "headless/play/Start.h"
 #include "headless/world/World.h"
 
@@ -47,12 +47,23 @@ void AddSettings(CLI::App& app, Settings& settings) {
   app.allow_config_extras(CLI::config_extras_mode::error);
 }
 
-int Play(World& world, const std::string& folder, const std::string& playerScript) {
+int Play(World& world, const std::string& folder, const std::string& playerScript, unsigned seed) {
   const Outcome outcome = PlayDungeon(world, folder, playerScript);
   constexpr const char* ends[] = {"won", "lost: the player is dead", "stuck: nothing happens any more"};
   fmt::print("{:7.2f}  the dungeon is {}\n", world.clock.now, ends[static_cast<int>(outcome)]);
-  for (const std::string& passage : LeftOut(world.library, folder, world.reached))
-    fmt::print("{:7}  never reached: {}\n", "", passage);
+  int others = 0;
+  const auto playOn = [&](const Turn& turn) {
+    World again(world.library, seed);
+    again.journal.on = false;
+    PlayDungeon(again, folder, playerScript, turn);
+    world.reached.merge(again.reached);
+    ++others;
+  };
+  const std::vector<std::string> leftOut = LeftOut(world.library, folder, world.reached, playOn);
+  if (leftOut.empty())
+    fmt::print("{:7}  nothing of the scene was left out{}\n", "",
+               others == 0 ? "" : fmt::format(", counting {} more plays of it", others));
+  for (const std::string& passage : leftOut) fmt::print("{:7}  never reached: {}\n", "", passage);
   return outcome == Outcome::Won ? 0 : 1;
 }
 
@@ -118,5 +129,5 @@ int main(int argc, char** argv) {
   };
   fmt::print("{}, seed {}\n", folder, seed);
   if (scene == "login") return Start(world, {.profession = chosen, .script = playerScript});
-  return Play(world, folder, playerScript);
+  return Play(world, folder, playerScript, seed);
 }

@@ -71,6 +71,7 @@ void HeroControl::SetASkillIDResetTime(float seconds) {
 
 void HeroControl::SetDodgeLockTime(float seconds) {
   m_hero.world.journal.Record(m_hero.GetKey(), "SetDodgeLockTime", seconds);
+  m_hero.LockDash(seconds);
 }
 
 void HeroControl::SetNeedStopEffectWhenBreaked(bool stop) {

@@ -135,7 +135,7 @@ std::string Fighter::Title(int skill) const { return fmt::format("skill {}", ski
 
 void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<float> amount) {
   if (!Alive() || traces.unharmable) return;
-  world.lastProgress = world.clock.now;
+  world.lastProgress = attacker.lastHit = world.clock.now;
   float damage = amount ? *amount : attacker.Damage(skill) * (0.9f + world.dice.Real(0.2f));
   if (m_armour > 0) {
     damage /= 2;
@@ -147,16 +147,10 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
       attacker.Call([](Script& script) { script.OnTargetArmourBroken(); });
     }
   }
-  const int quarters = static_cast<int>(4 * m_hitPoints / m_fullHitPoints);
   m_hitPoints = std::max(0.f, m_hitPoints - damage);
-  if (&attacker != world.hero || m_hitPoints == 0) {
-    const std::string hit =
-        amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
-    world.journal.Tell(attacker.GetKey(), "{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage,
-                       m_hitPoints);
-  } else if (m_fullArmour > 0 && static_cast<int>(4 * m_hitPoints / m_fullHitPoints) < quarters) {
-    world.journal.Tell(GetKey(), "is down to {:.0f} hit points", m_hitPoints);
-  }
+  const std::string hit = amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
+  world.journal.Tell(attacker.GetKey(), "{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage,
+                     m_hitPoints);
   Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
   if (m_hitPoints > 0) return;
   world.journal.Tell(GetKey(), "dies");

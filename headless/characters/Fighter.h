@@ -55,6 +55,7 @@ class Fighter : public Figure, public virtual Character {
   Ref<Character> target;
   float approach = 0;  // how far the running skill may still carry it towards its target
   float speed = 250;
+  double lastHit = 0;  // when one of its own landed
 
  protected:
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;

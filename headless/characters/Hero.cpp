@@ -13,6 +13,19 @@ const std::map<int, Vornesk::ControllerState> stateSkills = {{1, Vornesk::kPoSui
                                                              {11, Vornesk::kJuQiZhan},
                                                              {20, Vornesk::kMiaoMiaoXuanFeng}};
 
+struct Weapon {
+  std::string_view script;
+  float reach;
+};
+constexpr Weapon weapons[] = {{"TieDan", 300}, {"Dagger", 90}, {"Loop", 180}, {"SuRuoQin", 400}};
+
+float ReachOf(std::string_view script) {
+  for (const Weapon& weapon : weapons) {
+    if (script.find(weapon.script) != std::string_view::npos) return weapon.reach;
+  }
+  return 180;
+}
+
 // What the hits of the basic attacks are counted as
 constexpr int comboHit = 12;
 constexpr int dashHit = 28;
@@ -22,6 +35,7 @@ constexpr int dashHit = 28;
 Hero::Hero(World& world, std::string_view script, Vector3 position)
     : SceneEntity(world.client),
       Fighter(world, "player", position, 1500, 400),
+      reach(ReachOf(script)),
       m_control(*this),
       m_ownButtons(world.library.Find(script)->surroundings().buttons) {
   speed = 350;
@@ -92,6 +106,12 @@ void Hero::Aim() {
     direction = DirectionTo(position, nearest->GetPosition());
 }
 
+bool Hero::CanDash() const {
+  return (state == Vornesk::kIdling || state == Vornesk::kMoving) && world.clock.now >= m_dashLockedUntil;
+}
+
+void Hero::LockDash(float seconds) { m_dashLockedUntil = world.clock.now + seconds; }
+
 void Hero::Dash() {
   world.journal.Tell(GetKey(), "dashes");
   Request(Vornesk::kDashing);
@@ -143,6 +163,8 @@ void Hero::Act(float dt) {
     Request(Vornesk::kIdling);
   } else if (state == Vornesk::kDashing) {
     position = world.Walk(position, position + direction * (700 * dt));
+  } else if (state == Vornesk::kJuQiZhan && stateSeconds > 0.3f && stateSeconds < 0.7f) {
+    position = world.Walk(position, position + direction * (300 * dt));
   } else if (state == Vornesk::kMiaoMiaoXuanFeng) {
     const float stride = m_control.GetState(state).GetProperty("m_fMoveSpeed") * dt;
     position = world.Walk(position, position + direction * stride);

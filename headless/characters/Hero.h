@@ -27,6 +27,8 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   void Use(int skill);
   void Fire(int skill);
   void Aim();  // at the nearest enemy
+  bool CanDash() const;
+  void LockDash(float seconds);
   void Dash();
   void WalkByItself(Vector3 to);
 
@@ -40,6 +42,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   Vornesk::Profession profession = Vornesk::Profession_TieDan;
   Input input;
   Vector3 goal{0};  // where the move input leads
+  float reach;      // of the combo
 
  protected:
   Vornesk::ControllerState Rest() const override { return Vornesk::kIdling; }
@@ -52,6 +55,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   HeroControl m_control;
   std::vector<int> m_ownButtons;
   std::array<int, 4> m_lent{-1, -1, -1, -1};
+  double m_dashLockedUntil = 0;
   float m_keepA = 0;   // seconds until A gets its own skill back
   float m_unused = 0;  // since the last skill: the other buttons get theirs back after a while
 };

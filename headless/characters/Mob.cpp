@@ -55,8 +55,9 @@ void Mob::StartSkill(int skill) {
   Call([&](Script& script) { script.OnSkillActionEnter(skill); });
 }
 
-void Mob::StopSkill() {
+void Mob::StopSkill(bool over) {
   if (!InSkill()) return;
+  world.journal.Tell(GetKey(), "{} skill {}", over ? "ends" : "breaks off", m_skill);
   m_skill = -1;
   Call([](Script& script) { script.OnSkillActionExit(); });
 }
@@ -72,7 +73,7 @@ void Mob::Act(float dt) {
     Approach(dt);
     bool over = true;
     Call([&](Script& script) { over = script.OnSkillActionTick(dt) && over; });
-    if (over) StopSkill();
+    if (over) StopSkill(true);
     return;
   }
   if (!hasWill || m_onStage) return;

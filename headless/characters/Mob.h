@@ -25,8 +25,8 @@ class Mob : public Fighter, public virtual AiCharacter {
   void PauseMeForDalo(float seconds) override;
   bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Mob*>(&other) != nullptr; }
 
-  void StartSkill(int skill);  // as its behaviour tree would
-  void StopSkill();
+  void StartSkill(int skill);         // as its behaviour tree would
+  void StopSkill(bool over = false);  // or broken off
   bool InSkill() const { return m_skill >= 0; }
 
   Ref<Volume> spawnedBy;

@@ -12,9 +12,7 @@ namespace {
 // The main layer may play a closing story, which then ends the dungeon.
 bool BeginsClosingStory(World& world) {
   bool begins = false;
-  for (size_t i = 0; i < world.things.size(); ++i) {
-    world.things[i]->Call([&](Script& script) { begins = script.OnExit_PlayStory() || begins; });
-  }
+  world.CallAll([&](Script& script) { begins = script.OnExit_PlayStory() || begins; });
   return begins;
 }
 
@@ -37,19 +35,24 @@ void OpenScene(World& world, const std::string& scene) {
   world.journal.Tell("client", "opens {} in the module {}", scene, NameOf(world.game.module));
 }
 
-std::vector<Volume*> EnterDungeon(World& world, const std::string& folder, const std::string& playerScript) {
+Way EnterDungeon(World& world, const std::string& folder, const std::string& playerScript, const Turn& turn) {
   OpenScene(world, fmt::format(R"(Scenes\{0}\{0}.scene)", folder));
   world.journal.Tell("loading", "tip {}", world.Global("Scripts/GameLoadingMap").GetCurShowLoadingMapText(0));
-  std::vector<Volume*> route = LayOut(world, folder);
-  world.AddPlayer(playerScript, {-1000, 0, 0});
+  const Way way = LayOut(world, folder, turn.favourite);
+  Hero& hero = world.AddPlayer(playerScript, {-1000, 0, 0});
+  world.game.dialogues.skips = turn.skipsDialogues;
   world.Load();
-  return route;
+  // A scene's own view comes after the one for all.
+  world.Global("Scripts/GameScript").OnInitPlayerCamera(world.camera, hero.profession);
+  world.CallAll([&](Script& script) { script.OnInitPlayerCamera(world.camera, hero.profession); });
+  return way;
 }
 
-Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript) {
+Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript,
+                    const Turn& turn) {
   constexpr float patience = 60;  // seconds without a new volume or a hit
   StartClient(world);
-  Pilot pilot(world, EnterDungeon(world, folder, playerScript));
+  Pilot pilot(world, EnterDungeon(world, folder, playerScript, turn));
 
   bool closing = false;
   while (!world.game.fight.ended) {

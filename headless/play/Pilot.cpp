@@ -4,8 +4,8 @@
 #include "headless/world/Volume.h"
 #include "headless/world/World.h"
 
-// Near enough for every weapon
-static constexpr float Reach = 100;
+// Near enough for every skill
+static constexpr float SkillReach = 100;
 
 void Pilot::Frame(float dt) {
   Hero& hero = *m_world.hero;
@@ -19,31 +19,77 @@ void Pilot::Frame(float dt) {
     return;
   }
   hero.Recover(100 * dt);
-  if (Arrived()) return;
-  Volume& next = *m_route[m_next];
+  if (Rides(hero, dt) || Arrived()) return;
+  Volume& next = *m_way.volumes[m_next];
   hero.goal = next.position;
   const bool drivenPast = hero.position.x > next.position.x;  // a gate may have shut behind him
   hero.input.move = !drivenPast && glm::distance(hero.position, next.position) > 100;
-  if (!hero.input.move && next.alive == 0) ++m_next;
+  if (hero.input.move || next.alive > 0) return;
+  ++m_next;
+  LookForLifts();
+}
+
+void Pilot::LookForLifts() {
+  m_boards = !m_way.lifts.empty();
+  m_lift = 0;
+  m_reachedBefore = m_world.reached.size();
+}
+
+// One lift after the other, and all of them again for as long as that leads to something new.
+bool Pilot::Rides(Hero& hero, float dt) {
+  if (!m_boards) return false;
+  m_boarded += dt;
+  if (m_boarded < 2 || (m_lift > 0 && m_way.lifts[m_lift - 1]->IsRiding())) return true;
+  if (m_lift == m_way.lifts.size()) {
+    const bool somethingNew = m_world.reached.size() > m_reachedBefore;
+    LookForLifts();
+    m_boards = somethingNew;
+    return somethingNew;
+  }
+  m_boarded = 0;
+  m_way.lifts[m_lift++]->Enter(hero);
+  return true;
 }
 
 void Pilot::Fight(Hero& hero, float distance) {
   hero.goal = hero.Target()->GetPosition();
   m_skillIn -= World::FrameTime;
-  const bool inChain = hero.state == Vornesk::kSkillAttacking || hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A);
-  if (distance < 300 && inChain && m_frame % 8 == 0) {
-    const bool finish = hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_D) && m_world.dice.Whole(0, 3) == 0;
-    hero.input.button = finish ? Vornesk::SKILL_BUTTON_TYPE_D : Vornesk::SKILL_BUTTON_TYPE_A;
-  } else if (distance < Reach && !inChain && m_skillIn <= 0) {
+  const bool free = hero.state == Vornesk::kIdling || hero.state == Vornesk::kMoving;
+  if (hero.state == Vornesk::kMeleeAttacking) {  // he strikes on for a while, and then to the end of the blow
+    hero.input.attack = hero.stateSeconds < 3;
+    hero.input.attackPressed = hero.input.attack && m_frame % 8 == 0;
+  } else if (hero.state == Vornesk::kSkillAttacking || (free && hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A))) {
+    const bool strikes = m_world.clock.now - hero.lastHit < 3;
+    if (strikes && distance < 300 && m_frame % 8 == 0) return FollowUp(hero);
+    hero.input.move = free && !strikes;
+  } else if (!free) {
+    return;
+  } else if (distance < SkillReach && m_skillIn <= 0) {
     m_skillIn = 4;
     hero.input.button = m_world.dice.Whole(0, 3);
-  } else if (distance < Reach) {
-    hero.input.attack = true;
-    hero.input.attackPressed = m_frame % 8 == 0;
-  } else if (distance > 450 && m_dashIn <= 0) {
+  } else if (distance < hero.reach) {
+    hero.input.attack = hero.input.attackPressed = true;
+  } else if (distance > 450 && m_dashIn <= 0 && hero.CanDash()) {
     m_dashIn = 6;
     hero.Dash();
   } else {
     hero.input.move = true;
+  }
+}
+
+// Whatever a skill may offer to go on with.
+void Pilot::FollowUp(Hero& hero) {
+  switch (m_world.dice.Whole(0, 5)) {
+    case 0:
+      hero.input.q = true;
+      break;
+    case 1:
+      hero.input.e = true;
+      break;
+    case 2:
+      if (hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_D)) hero.input.button = Vornesk::SKILL_BUTTON_TYPE_D;
+      break;
+    default:
+      hero.input.button = Vornesk::SKILL_BUTTON_TYPE_A;
   }
 }

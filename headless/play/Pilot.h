@@ -1,24 +1,31 @@
-// Plays the hero: fights whoever is near, and else walks on to the next trigger volume.
+// Plays the hero: fights whoever is near, boards the lifts that are ready, and else walks on to the next
+// trigger volume.
 #pragma once
 #include <cstddef>
-#include <vector>
+
+#include "headless/play/Stage.h"
 
 class Hero;
-class Volume;
-class World;
 
 class Pilot {
  public:
-  Pilot(World& world, std::vector<Volume*> route) : m_world(world), m_route(std::move(route)) {}
+  Pilot(World& world, Way way) : m_world(world), m_way(std::move(way)) { LookForLifts(); }
   void Frame(float dt);
-  bool Arrived() const { return m_next == m_route.size(); }
+  bool Arrived() const { return m_next == m_way.volumes.size() && !m_boards; }
 
  private:
+  void LookForLifts();
+  bool Rides(Hero& hero, float dt);
   void Fight(Hero& hero, float distance);
+  void FollowUp(Hero& hero);
 
   World& m_world;
-  std::vector<Volume*> m_route;
+  const Way m_way;
   std::size_t m_next = 0;
+  bool m_boards = false;        // looks, after each volume, whether a lift is ready
+  std::size_t m_lift = 0;       // that he boards next
+  float m_boarded = 0;          // seconds since the last one
+  std::size_t m_reachedBefore;  // passages, when he began to look
   float m_dashIn = 0;
   float m_skillIn = 2;
   int m_frame = 0;

@@ -2,20 +2,17 @@
 // for each monster trigger, whatever else they ask the scene for, and each gate where the player finds it
 // open.
 #pragma once
-#include <set>
 #include <string>
 #include <vector>
 
-class ScriptLibrary;
 class Volume;
 class World;
 
-// The folders of all scenes that have scripts.
-std::vector<std::string> SceneFolders(const ScriptLibrary& library);
+// What the player passes.
+struct Way {
+  std::vector<Volume*> volumes;  // in this order
+  std::vector<Volume*> lifts;    // where one boards a platform, whenever it may leave
+};
 
-// The passages of a scene's scripts that are not among those reached, as "script: passage".
-std::vector<std::string> LeftOut(const ScriptLibrary& library, const std::string& folder,
-                                 const std::set<const void*>& reached);
-
-// Fills the world and answers the volumes in the order in which the player passes them.
-std::vector<Volume*> LayOut(World& world, const std::string& folder);
+// Fills the world. Where several scripts want the same volumes, the favourite gets them.
+Way LayOut(World& world, const std::string& folder, const std::string& favourite = "");

@@ -132,7 +132,7 @@ void Tracks::RestoreCameraProxy() { m_world.journal.Record("tracks", "RestoreCam
 void Dialogues::Update(float dt) {
   if (!Open()) return;
   m_left -= dt;
-  if (!Open()) Close(false);
+  if (skips ? m_left < Seconds - 1 : !Open()) Close(skips);
 }
 
 void Dialogues::Close(bool skipped) {

@@ -94,6 +94,7 @@ class Dialogues : public DialogueManager {
   void Update(float dt);
   void Skip() { Close(true); }  // as a player in a hurry does
   bool Open() const { return m_left > 0; }
+  bool skips = false;  // every dialogue, after a moment
 
  private:
   void Close(bool skipped);

@@ -23,7 +23,10 @@ Thing::Thing(World& world, std::string key, Vector3 position)
 
 void Thing::SetPosition(Vector3 to) {
   world.journal.Record(m_key, "SetPosition", to);
-  if (to.z != position.z) {
+  m_moved = world.clock.now;
+  if (glm::distance(to, position) < 50) {
+    if (!m_glidesFrom) m_glidesFrom = position;
+  } else if (to.z != position.z) {
     world.journal.Tell(m_key, "{} {:.4g}", to.z > position.z ? "rises" : "sinks",
                        std::abs(to.z - position.z));
   }
@@ -35,6 +38,8 @@ void Thing::SetVisible(bool visible) { world.journal.Record(m_key, "SetVisible",
 void Thing::Remove() {
   if (removed) return;
   world.journal.Record(m_key, "Remove");
+  if (scripts.empty() || !m_key.starts_with("Prefabs/")) world.journal.Tell(m_key, "is removed");
+  world.removed.insert({m_key, dynamic_cast<Effect*>(this) != nullptr});
   removed = true;
 }
 
@@ -75,6 +80,7 @@ const SceneEntity::Exposed* Thing::FindExposed(std::string_view name) const {
 void Thing::Attach(std::string_view path) {
   const ScriptEntry* entry = world.library.Find(path);
   if (!entry) throw std::invalid_argument(fmt::format("no script {}", path));
+  entries.push_back(entry);
   for (auto& script : entry->attach(*this)) {
     scripts.push_back(std::move(script));
     Call(*scripts.back(), [](Script& created) { created.OnCreate(); });
@@ -94,6 +100,10 @@ void Thing::Call(Script& script, const std::function<void(Script&)>& callback) {
 }
 
 void Thing::Update(float dt) {
+  if (m_glidesFrom && world.clock.now - m_moved > 2 * World::FrameTime) {
+    const Vector3 from = *std::exchange(m_glidesFrom, {});
+    if (glm::distance(from, position) > 50) world.journal.Tell(m_key, "has moved to {}", position);
+  }
   Call([](Script& script) { script.OnThink(); });
   for (size_t i = 0; i < m_routines.size(); ++i) {
     Routine routine = std::move(m_routines[i]);  // it may start others for the same entity
@@ -109,11 +119,6 @@ void Thing::Update(float dt) {
 
 Effect::Effect(World& world, std::string key, Vector3 position)
     : SceneEntity(world.client), Thing(world, std::move(key), position) {}
-
-void Effect::SetPosition(Vector3 to) {
-  world.journal.Record(GetKey(), "SetPosition", to);
-  position = to;
-}
 
 void Effect::SetVisible(bool visible) {
   Thing::SetVisible(visible);

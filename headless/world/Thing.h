@@ -11,6 +11,7 @@
 #include "client/Script.h"
 
 class World;
+struct ScriptEntry;
 
 class Thing : public virtual SceneEntity {
  public:
@@ -39,6 +40,8 @@ class Thing : public virtual SceneEntity {
   // One frame of the entity: its scripts think, and their waits go on.
   virtual void Update(float dt);
 
+  bool Glides() const { return m_glidesFrom.has_value(); }  // moves a little in each frame
+
   World& world;
   Vector3 position;
   Vector3 direction{1, 0, 0};
@@ -49,6 +52,7 @@ class Thing : public virtual SceneEntity {
   std::map<std::string, Exposed, std::less<>> exposed;  // what the level sets for it
   std::vector<std::unique_ptr<Thing>> children;
   std::vector<std::unique_ptr<Script>> scripts;
+  std::vector<const ScriptEntry*> entries;  // what they were made from
 
  protected:
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;
@@ -65,6 +69,8 @@ class Thing : public virtual SceneEntity {
   void Call(Script& script, const std::function<void(Script&)>& callback);
 
   const std::string m_key;
+  std::optional<Vector3> m_glidesFrom;
+  double m_moved = 0;  // when it did last
   std::vector<Part> m_parts;
   std::vector<Routine> m_routines;
 };
@@ -72,7 +78,6 @@ class Thing : public virtual SceneEntity {
 class Effect : public Thing, public virtual ParticleEffect {
  public:
   Effect(World& world, std::string key, Vector3 position);
-  void SetPosition(Vector3 to) override;
   void SetVisible(bool visible) override;
   void Restart() override;
   void KeepAfterFinish() override;

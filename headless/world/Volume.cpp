@@ -1,5 +1,7 @@
 #include "headless/world/Volume.h"
 
+#include <algorithm>
+
 #include "headless/characters/Hero.h"
 #include "headless/characters/Mob.h"
 #include "headless/world/World.h"
@@ -9,13 +11,16 @@ Volume::Volume(World& world, std::string key, Vector3 position)
 
 void Volume::MyTriggerAllTargets() {
   Thing::MyTriggerAllTargets();
-  if (wave.empty()) return;
+  std::vector<std::string> coming = wave;
+  if (const std::string chief = std::exchange(boss, ""); !chief.empty())
+    coming.push_back(world.AskForSpawn(chief));
+  if (coming.empty()) return;
   spawned = true;
   const Vector3 place = remote && world.hero ? world.hero->position : position;
   std::string names;
-  for (size_t i = 0; i < wave.size(); ++i) {
-    const float aside = 150 * (static_cast<float>(i) - static_cast<float>(wave.size() - 1) / 2);
-    Mob& mob = world.AddMonster(wave[i], place + Vector3(100, aside, 0));
+  for (size_t i = 0; i < coming.size(); ++i) {
+    const float aside = 150 * (static_cast<float>(i) - static_cast<float>(coming.size() - 1) / 2);
+    Mob& mob = world.AddMonster(coming[i], place + Vector3(100, aside, 0));
     mob.spawnedBy = this;
     names += (i ? ", " : "") + mob.GetKey();
     ++alive;
@@ -26,11 +31,19 @@ void Volume::MyTriggerAllTargets() {
 void Volume::Enter(SceneEntity& other) {
   world.journal.Tell(other.GetKey(), "enters {}", GetKey());
   world.lastProgress = world.clock.now;
+  world.reached.insert(entries.begin(), entries.end());
   Call([&](Script& script) { script.OnObjectEnter(other); });
   if (Character* character = Vornesk::CastToCharacter(&other)) {
     Call([&](Script& script) { script.OnCharacterEnter(*character); });
   }
   if (firesTargets && !spawned) MyTriggerAllTargets();
+}
+
+bool Volume::IsRiding() const {
+  return std::any_of(platforms.begin(), platforms.end(), [&](const std::string& key) {
+    const Thing* platform = world.Find(key, false);
+    return platform && platform->Glides();
+  });
 }
 
 void Volume::Update(float dt) {

@@ -11,9 +11,12 @@ class Volume : public Thing {
   void Update(float dt) override;
   void BodyDied();
   void Enter(SceneEntity& other);
+  bool IsRiding() const;  // one of its platforms
 
-  std::vector<std::string> wave;  // the scripts of its monsters
+  std::vector<std::string> wave;  // the scripts of its soldiers
+  std::string boss;               // who comes with them, but only once
   bool remote = false;            // nobody enters it: scripts fire it, and its wave comes up by the player
+  std::vector<std::string> platforms;  // that one boards here
   int alive = 0;
   bool spawned = false;
 

@@ -106,8 +106,11 @@ Hero& World::AddPlayer(std::string_view script, Vector3 position) {
 }
 
 void World::Load() {
-  for (size_t i = 0; i < things.size(); ++i)
-    things[i]->Call([](Script& script) { script.OnAfterSceneLoaded(); });
+  CallAll([](Script& script) { script.OnAfterSceneLoaded(); });
+}
+
+void World::CallAll(const std::function<void(Script&)>& callback) {
+  for (size_t i = 0; i < things.size(); ++i) things[i]->Call(callback);
 }
 
 void World::Unload() {
@@ -134,6 +137,16 @@ GlobalScript& World::Global(std::string_view path) {
   return dynamic_cast<GlobalScript&>(*m_globals.back()->scripts[0]);
 }
 
+std::string World::AskForSpawn(const std::string& script) {
+  std::optional<SpawnInfo> wanted;
+  CallAll([&](Script& spawner) { wanted = wanted ? wanted : spawner.OnGetSpawnInfo(); });
+  if (!wanted) return script;
+  const std::string_view file = wanted->prefab.substr(wanted->prefab.rfind('/') + 1);
+  journal.Tell("client", "spawns monster {}, {}", wanted->monster, file);
+  const std::string own = fmt::format("Scripts/Monster/{}", file.substr(0, file.find('.')));
+  return library.Find(own) ? own : script;
+}
+
 Vector3 World::Walk(Vector3 from, Vector3 to) {
   for (Gate& gate : gates) {
     const float line = gate.thing->position.x;
@@ -157,8 +170,14 @@ Thing* World::Find(std::string_view key, bool effect) {
   return nullptr;
 }
 
-SceneEntity* World::GetEntity(std::string_view key) { return Find(key, false); }
-ParticleEffect* World::GetEffect(std::string_view key) { return dynamic_cast<Effect*>(Find(key, true)); }
+SceneEntity* World::GetEntity(std::string_view key) { return Ask(key, false); }
+ParticleEffect* World::GetEffect(std::string_view key) { return dynamic_cast<Effect*>(Ask(key, true)); }
+
+Thing* World::Ask(std::string_view key, bool effect) {
+  Thing* found = Find(key, effect);
+  const bool lacking = !found && provide && !key.empty() && !removed.contains({std::string(key), effect});
+  return lacking ? &provide(key, effect) : found;
+}
 
 std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string_view path) {
   journal.Record("scene", "InstantiatePrefab", position, path);

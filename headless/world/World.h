@@ -1,5 +1,6 @@
 // The headless client's world: it holds what a scene consists of, steps it evenly, and calls the scripts.
 #pragma once
+#include <functional>
 #include <memory>
 #include <random>
 #include <set>
@@ -72,15 +73,20 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   Effect& AddEffect(std::string key, Vector3 position = {0, 0, 0});
   Mob& AddMonster(std::string_view script, Vector3 position);
   Hero& AddPlayer(std::string_view script, Vector3 position);
-  void Load();    // the scene is complete: every script hears of it
-  void Unload();  // the scene goes, with all that stands in it
+  void Load();  // the scene is complete: every script hears of it
+  void CallAll(const std::function<void(Script&)>& callback);  // every script in the scene
+  void Unload();                                               // the scene goes, with all that stands in it
   // The script with that path that answers for the game as a whole; it starts with the first question.
   GlobalScript& Global(std::string_view path);
+
+  // What a boss trigger brings: a spawner's script may name another monster than the client's data do.
+  std::string AskForSpawn(const std::string& script);
 
   // How far a step really leads: a shut gate stops it.
   Vector3 Walk(Vector3 from, Vector3 to);
   int NewNumber() { return ++m_numbers; }
 
+  Thing* Find(std::string_view key, bool effect);  // of what stands in the scene now
   SceneEntity* GetEntity(std::string_view key) override;
   ParticleEffect* GetEffect(std::string_view key) override;
   std::vector<SceneEntity*> InstantiatePrefab(Vector3 position, std::string_view path) override;
@@ -121,12 +127,15 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   PlayerCamera camera;
   bool showingCG = false;
   bool showLoadingMap = true;
-  std::set<const void*> reached;
+  // Adds what a script asks for and the scene never had; empty in a scene that lacks things.
+  std::function<Thing&(std::string_view key, bool effect)> provide;
+  std::set<std::pair<std::string, bool>, std::less<>> removed;  // by key, and whether it was an effect
+  std::set<const void*> reached;                                // passages
   double lastProgress = 0;  // when the player last reached a volume or a hit landed
 
  private:
   void DealHits();
-  Thing* Find(std::string_view key, bool effect);
+  Thing* Ask(std::string_view key, bool effect);
   std::vector<std::unique_ptr<Thing>> m_globals;
   int m_numbers = 0;
 };

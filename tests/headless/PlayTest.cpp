@@ -2,47 +2,76 @@
 
 #include <cstdio>
 #include <fstream>
+#include <map>
 
+#include "headless/play/Casting.h"
 #include "headless/play/Dungeon.h"
-#include "headless/play/Stage.h"
 #include "tests/Fixture.h"
 
 namespace {
 
-std::string Story(const std::string& folder, unsigned seed, Outcome expected,
-                  void (*onEachLine)(World& world) = nullptr) {
-  World world(AllScripts(), seed);
-  std::string story;
-  world.journal.story = [&](double time, std::string_view who, const std::string& what) {
-    story += fmt::format("{:.2f} {} {}\n", time, who, what);
-    if (onEachLine && world.hero) onEachLine(world);
-  };
-  EXPECT_EQ(PlayDungeon(world, folder, "Scripts/Player/PlayerTieDan_BroadSword"), expected) << story;
-  EXPECT_TRUE(world.journal.Of("Error").empty()) << story;
-  for (const std::string& line : world.journal.Of("Print")) {
-    EXPECT_EQ(line.find("NILL Entity"), std::string::npos) << "a story names a role that is not in its cast";
+constexpr const char* TieDan = "Scripts/Player/PlayerTieDan_BroadSword";
+
+struct Play {
+  const std::string folder;
+  const unsigned seed = 1;
+  const std::string player = TieDan;
+  Passages reached = {};
+
+  std::string Tell(Outcome expected, const Turn& turn = {}, void (*onEachLine)(World& world) = nullptr) {
+    World world(AllScripts(), seed);
+    std::string story = fmt::format("{} plays, {} first\n", player, turn.favourite);
+    world.journal.story = [&](double time, std::string_view who, const std::string& what) {
+      story += fmt::format("{:.2f} {} {}\n", time, who, what);
+      if (onEachLine && world.hero) onEachLine(world);
+    };
+    EXPECT_EQ(PlayDungeon(world, folder, player, turn), expected) << story;
+    EXPECT_TRUE(world.journal.Of("Error").empty()) << story;
+    for (const std::string& line : world.journal.Of("Print")) {
+      EXPECT_EQ(line.find("NILL Entity"), std::string::npos)
+          << "a story names a role that is not in its cast";
+    }
+    reached.merge(world.reached);
+    return story;
   }
-  return story;
+};
+
+// Passages that no play can reach, as "folder/script: passage", each with its reason.
+const std::map<std::string, std::string> neverReached = {};
+
+// Each shard plays some of the scenes, every one to its end and until all of it has come.
+class EveryScene : public testing::TestWithParam<int> {
+ public:
+  static constexpr int Shards = 16;
+};
+
+TEST_P(EveryScene, IsPlayedToItsEndAndNothingIsLeftOut) {
+  const std::vector<std::string> folders = SceneFolders(AllScripts());
+  for (size_t i = GetParam(); i < folders.size(); i += Shards) {
+    const auto profession = static_cast<Vornesk::Profession>(i / Shards % 4);
+    Play play{folders[i], 1, ScriptOf(profession, Vornesk::Department_First)};
+    SCOPED_TRACE(play.folder);
+    play.Tell(Outcome::Won);
+    const auto playOn = [&](const Turn& turn) { play.Tell(Outcome::Won, turn); };
+    for (const std::string& passage : LeftOut(AllScripts(), play.folder, play.reached, playOn))
+      EXPECT_TRUE(neverReached.contains(play.folder + "/" + passage)) << passage;
+  }
 }
 
-TEST(Play, EveryDungeonIsPlayedToItsEnd) {
-  for (const std::string& folder : SceneFolders(AllScripts())) {
-    SCOPED_TRACE(folder);
-    Story(folder, 1, Outcome::Won);
-  }
-}
+INSTANTIATE_TEST_SUITE_P(Shard, EveryScene, testing::Range(0, EveryScene::Shards));
 
-TEST(Play, TheSeedDecides) {
+TEST(Dungeon, TheSeedDecides) {
   const std::string folder = "137_JYFB_ZhiYanGuangMo_02";
-  const std::string story = Story(folder, 5, Outcome::Won);
-  EXPECT_EQ(Story(folder, 5, Outcome::Won), story);
-  EXPECT_NE(Story(folder, 6, Outcome::Won), story);
+  const auto play = [&](unsigned seed) { return Play{folder, seed}.Tell(Outcome::Won); };
+  const std::string story = play(5);
+  EXPECT_EQ(play(5), story);
+  EXPECT_NE(play(6), story);
 }
 
-TEST(Play, ADungeonCanBeLostAndCanGetStuck) {
-  const std::string folder = "136_JYFB_ZhiYanGuangMo_05";
-  Story(folder, 1, Outcome::Lost, [](World& world) { world.hero->SetHp(0); });
-  Story(folder, 1, Outcome::Stuck, [](World& world) { world.hero->speed = 0; });
+TEST(Dungeon, ADungeonCanBeLostAndCanGetStuck) {
+  Play play{"136_JYFB_ZhiYanGuangMo_05"};
+  play.Tell(Outcome::Lost, {}, [](World& world) { world.hero->SetHp(0); });
+  play.Tell(Outcome::Stuck, {}, [](World& world) { world.hero->speed = 0; });
 }
 
 // What every monster script has to do, whatever its family: each skill comes to its end, with a target or
@@ -88,7 +117,7 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
 std::string Way(const std::string& folder) {
   World world(AllScripts());
   std::string way;
-  for (const Volume* volume : LayOut(world, folder)) {
+  for (const Volume* volume : LayOut(world, folder).volumes) {
     for (const Gate& gate : world.gates) {
       if (gate.thing->position.x != volume->position.x - Volume::Radius) continue;
       const std::string& key = gate.thing->GetKey();
@@ -112,7 +141,7 @@ TEST(Stage, PutsAGateWhereItOpensForThePlayerOrShutsBehindHim) {
   // Door_3 and Door_5 are shut twice and never opened
   EXPECT_EQ(Way("110_FB_YueLongLin_01"),
             "TitleWord_110 (Door_3) DoorTrigger1 DoorTrigger2 (Door_5) DoorTrigger3 MonsterTrigger1 Door_1 "
-            "Trigger1 MonsterTrigger2 MonsterTrigger3 Door_2 MonsterTrigger4 (Door_4) MonsterTrigger5 ");
+            "MonsterTrigger2 MonsterTrigger3 Door_2 MonsterTrigger4 (Door_4) MonsterTrigger5 Trigger1 ");
 }
 
 struct Broken : Script {

@@ -37,12 +37,9 @@ TEST_F(PrototypesTest, OnlyADashOpensTheFirstPlayersComboWithItsFirstStage) {
 TEST_F(PrototypesTest, TianZuiSweepsEnemiesAlongAndHurtsThemOnceInEachWay) {
   Hero& hero = world.AddPlayer("Scripts/PlayerLongDan", {0, 0, 0});
   hero.Use(gSkillID::JuQiZhan);
-  for (int frame = 0; frame < 32; ++frame) {
-    hero.position.x += 4;
-    world.Frame();
-  }
+  world.Run(1);
   EXPECT_EQ(Calls("DelayTakeDamage").size(), 3);  // pushed, caught by a step, and thrown up at the end
-  EXPECT_NEAR(enemy.position.x, 60 + 0.4f * 32 * 4, 5);
+  EXPECT_NEAR(enemy.position.x, 60 + 0.4f * 300, 10);
   EXPECT_EQ(hero.OnButton(Vornesk::SKILL_BUTTON_TYPE_A), gSkillID::JuFengZhan_1);
 }
 

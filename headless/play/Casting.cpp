@@ -1,0 +1,130 @@
+#include "headless/play/Casting.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+constexpr std::string_view scenesPath = "Scripts/Scenes/";
+
+std::string_view StemOf(std::string_view key) {
+  return key.substr(0, key.find_last_not_of("0123456789") + 1);
+}
+
+int NumberOf(std::string_view key) {
+  const std::string digits(key.substr(StemOf(key).size()));
+  return digits.empty() ? 0 : std::stoi(digits);
+}
+
+void AddOnce(std::vector<std::string>& keys, std::string key) {
+  if (std::find(keys.begin(), keys.end(), key) == keys.end()) keys.push_back(std::move(key));
+}
+
+// The volumes that a script sits on: those that it names, and more of them while it counts more waves,
+// numbered on from the last one counted before; for a script that names none, one of its own.
+void FindVolumes(std::vector<SceneScript>& scripts) {
+  int counted = 0;
+  for (SceneScript& script : scripts) {
+    if (!script.needs.entered) continue;
+    for (const std::string& key : script.needs.volumes) AddOnce(script.volumes, key);
+    int next = script.volumes.empty() ? counted + 1 : NumberOf(script.volumes.front());
+    while (static_cast<int>(script.volumes.size()) < script.needs.clears) {
+      counted = next++;
+      AddOnce(script.volumes, fmt::format("MonsterTrigger{}", counted));
+    }
+    if (script.volumes.empty()) script.volumes.push_back(script.Name());
+  }
+}
+
+// Leaves one script on each volume: the favourite, or that which counts its wave, or the one that names the
+// fewest.
+void LeaveOneScript(std::vector<SceneScript>& scripts, std::string_view favourite) {
+  std::vector<SceneScript*> inTurn;
+  for (SceneScript& script : scripts) {
+    if (!script.needs.volumes.empty() || script.needs.clears > 0) inTurn.push_back(&script);
+  }
+  const auto turn = [&](const SceneScript* script) {
+    return std::tuple(script->path != favourite, script->needs.clears == 0, script->volumes.size());
+  };
+  std::stable_sort(inTurn.begin(), inTurn.end(),
+                   [&](const auto* a, const auto* b) { return turn(a) < turn(b); });
+  std::set<std::string> taken;
+  for (SceneScript* script : inTurn)
+    std::erase_if(script->volumes, [&](const std::string& key) { return !taken.insert(key).second; });
+}
+
+// Numbered volumes follow their numbers, others stand where the rows name them.
+std::vector<std::string> InOrder(const std::vector<SceneScript>& scripts) {
+  std::vector<std::string> way;
+  for (const SceneScript& script : scripts) {
+    auto place = way.end();
+    for (const std::string& key : script.volumes) {
+      const auto isLater = [&](const std::string& other) {
+        return StemOf(other) == StemOf(key) && NumberOf(other) > NumberOf(key);
+      };
+      const auto isEarlier = [&](const std::string& other) {
+        return StemOf(other) == StemOf(key) && NumberOf(other) < NumberOf(key);
+      };
+      const auto later = std::find_if(way.begin(), way.end(), isLater);
+      const auto earlier = std::find_if(way.rbegin(), way.rend(), isEarlier).base();
+      if (later != way.end()) {
+        place = later;
+      } else if (earlier != way.begin()) {
+        place = earlier;
+      }
+      place = way.insert(place, key) + 1;
+    }
+  }
+  std::stable_sort(way.begin(), way.end(), [](const std::string& a, const std::string& b) {
+    const auto rank = [](const std::string& key) {
+      return UseOf(key) == Use::Title ? 0 : UseOf(key) == Use::Boss ? 2 : 1;
+    };
+    return rank(a) < rank(b);
+  });
+  return way;
+}
+
+}  // namespace
+
+Use UseOf(std::string_view key) {
+  const auto has = [&](std::string_view part) { return key.find(part) != std::string_view::npos; };
+  if (has("TitleWord")) return Use::Title;
+  if (has("Story")) return Use::Passing;
+  if (has("oss") || has("OSS") || has("TriggerB")) return Use::Boss;
+  return has("onster") || has("Obs") || key.starts_with("Trigger") ? Use::Wave : Use::Passing;
+}
+
+std::vector<std::string> SceneFolders(const ScriptLibrary& library) {
+  std::vector<std::string> folders;
+  for (const std::string& path : library.Paths()) {
+    if (path.compare(0, scenesPath.size(), scenesPath) != 0) continue;
+    const size_t end = path.find('/', scenesPath.size());
+    if (end == std::string::npos) continue;  // a script for any scene
+    folders.push_back(path.substr(scenesPath.size(), end - scenesPath.size()));
+  }
+  folders.erase(std::unique(folders.begin(), folders.end()), folders.end());
+  return folders;
+}
+
+std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_view folder) {
+  std::vector<const ScriptEntry*> rows;
+  const std::string prefix = fmt::format("{}{}/", scenesPath, folder);
+  for (const std::string& path : library.Paths()) {
+    if (path.starts_with(prefix)) rows.push_back(library.Find(path));
+  }
+  std::sort(rows.begin(), rows.end(),
+            [](const ScriptEntry* a, const ScriptEntry* b) { return a->row < b->row; });
+  std::vector<SceneScript> scripts;
+  for (const ScriptEntry* row : rows) scripts.push_back({row->path, row->surroundings(), {}});
+  return scripts;
+}
+
+Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_view favourite) {
+  Casting casting{ScriptsOf(library, folder), {}};
+  FindVolumes(casting.scripts);
+  LeaveOneScript(casting.scripts, favourite);
+  casting.way = InOrder(casting.scripts);
+  return casting;
+}

@@ -1,0 +1,30 @@
+#include "headless/play/Waves.h"
+
+#include "client/ScriptLibrary.h"
+
+namespace {
+
+// These teach, or call reinforcements: their scenes go on only with them.
+struct OwnBoss {
+  std::string_view scene;
+  std::string_view script;
+};
+constexpr OwnBoss ownBosses[] = {
+    {"104_", "Scripts/Monster/BOSS_WXSWZ_100"},
+    {"105_", "Scripts/Monster/BOSS_WXTG_000"},
+    {"165_", "Scripts/Monster/BOSS_HuangGuWuSheng_001"},
+    {"396_", "Scripts/Monster/JYFB/JYBOSS_WXSWZ_100"},
+};
+
+}  // namespace
+
+WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder) {
+  WaveKinds kinds{{"Scripts/Monster/JQFB/PT_LFQS_000", "Scripts/Monster/JY_LFQS_000"},
+                  "Scripts/Monster/BOSS_LFQS_000"};
+  if (folder.find("_JYFB_") != std::string_view::npos)
+    kinds = {{"Scripts/Monster/JYFB/JYJY_LFQS_000"}, "Scripts/Monster/JYFB/JYBOSS_LFQS_000"};
+  for (const OwnBoss& own : ownBosses) {
+    if (folder.starts_with(own.scene) && library.Find(own.script)) kinds.boss = own.script;
+  }
+  return kinds;
+}

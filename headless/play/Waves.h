@@ -1,0 +1,14 @@
+// Who comes with the waves of a scene: always the same few monsters, whatever others there are, and those on
+// whom its scripts wait.
+#pragma once
+#include <string>
+#include <string_view>
+#include <vector>
+
+class ScriptLibrary;
+
+struct WaveKinds {
+  std::vector<std::string> soldiers;  // scripts; one kind comes in a wave
+  std::string boss;
+};
+WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder);

@@ -137,7 +137,12 @@ void Monster::OnDie() {
   for (std::string_view key : death.removes) {
     if (SceneEntity* blocker = client.scene.GetEntity(key)) blocker->Remove();
   }
-  if (m_introduced) OnEventCameraEnd();  // or the player would stay without view and input
+  if (m_introduced) {  // or the player would stay without view and input
+    Intro intro = m_settings.intro;
+    intro.ends = true;
+    intro.banner = false;
+    EndBossIntro(intro, self);
+  }
 }
 
 std::string_view Monster::CPP_GetEffectFile() {

@@ -115,7 +115,7 @@ class SkillActions {
   std::optional<int> m_eCurSkillIndex;
 
  private:
-  const SkillStyle* m_style = nullptr;
+  const SkillStyle* m_style = nullptr;  // of the skill that runs
   CurrentRoutine m_routine;
   AiCharacter& m_owner;
   const SkillSet& m_skills;

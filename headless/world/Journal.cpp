@@ -1,5 +1,18 @@
 #include "headless/world/Journal.h"
 
+void Journal::Add(std::string_view who, std::string_view name, std::initializer_list<std::string> arguments) {
+  calls.push_back({now, std::string(who), std::string(name), fmt::format("{}", fmt::join(arguments, ", "))});
+}
+
+std::string Journal::Text(bool value) { return value ? "true" : "false"; }
+std::string Journal::Text(int value) { return std::to_string(value); }
+std::string Journal::Text(float value) { return fmt::format("{}", value); }
+std::string Journal::Text(double value) { return fmt::format("{}", value); }
+std::string Journal::Text(const char* value) { return value; }
+std::string Journal::Text(std::string_view value) { return std::string(value); }
+std::string Journal::Text(Vector3 value) { return fmt::format("{}", value); }
+std::string Journal::Text(const Secret& value) { return fmt::format("{}", value); }
+
 std::vector<std::string> Journal::Of(std::string_view name) const {
   std::vector<std::string> found;
   for (const Call& call : calls) {

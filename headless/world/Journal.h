@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <functional>
+#include <initializer_list>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -37,10 +38,7 @@ class Journal {
 
   template <class... Arguments>
   void Record(std::string_view who, std::string_view name, const Arguments&... arguments) {
-    if (!on) return;
-    std::string text;
-    ((text += fmt::format("{}{}", text.empty() ? "" : ", ", arguments)), ...);
-    calls.push_back({now, std::string(who), std::string(name), std::move(text)});
+    if (on) Add(who, name, {Text(arguments)...});
   }
 
   // A line of the story.
@@ -58,4 +56,16 @@ class Journal {
   double now = 0;
   std::vector<Call> calls;
   std::function<void(double time, std::string_view who, const std::string& what)> story;
+
+ private:
+  // Compiled once: nearly every call of the headless client is recorded.
+  void Add(std::string_view who, std::string_view name, std::initializer_list<std::string> arguments);
+  static std::string Text(bool value);
+  static std::string Text(int value);
+  static std::string Text(float value);
+  static std::string Text(double value);
+  static std::string Text(const char* value);
+  static std::string Text(std::string_view value);
+  static std::string Text(Vector3 value);
+  static std::string Text(const Secret& value);
 };

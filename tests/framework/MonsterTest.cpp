@@ -264,6 +264,20 @@ TEST_F(MonsterTest, IntroducesABoss) {
   EXPECT_EQ(journal.All(), (Lines{"ShowCurrentShowingUIs(false)", "SetInputEnabled(false)",
                                   "ShowInputMap(0, false)", "Load(0, 0)", "Display_SetVisible(true)",
                                   "ReplaceCameraAndUIToPlayer()", "ShowInputMap(0, true)"}));
+
+  // Some hand the view back by an event of their own; one that dies before that hands it back as well.
+  const MonsterSettings settings = {.intro = {.plays = true, .slowStop = true, .ends = false}};
+  ::Monster& monster = With(settings);
+  const auto givesBack = [&](auto callback) {
+    journal.calls.clear();
+    callback();
+    return Calls("ReplaceCameraAndUIToPlayer").size() == 1;
+  };
+  monster.OnEventCameraStart();
+  EXPECT_TRUE(givesBack([&] { monster.OnDie(); }));
+  EXPECT_TRUE(givesBack([&] { monster.OnAnimationEvent("SlowStop", 0); }));
+  EXPECT_FALSE(givesBack([&] { monster.OnEventCameraEnd(); }));
+  EXPECT_FALSE(givesBack([&] { monster.OnDie(); }));
 }
 
 TEST_F(MonsterTest, StrikesTheSpotsItHasAimedAt) {

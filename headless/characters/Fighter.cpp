@@ -57,6 +57,8 @@ Characters Fighter::FindAttackableEntities(float range, float angle) {
 }
 
 Characters Fighter::FindAttackableEntities(float range, float angle, Vector3 axis, Vector3 apex) {
+  if (world.journal.searches)
+    world.journal.Record(GetKey(), "FindAttackableEntities", range, angle, axis, apex);
   const float least = std::cos(std::min(angle, 360.f) / 2 * static_cast<float>(M_PI) / 180);
   return Enemies([=](Vector3 point) {
     const Vector3 way(point.x - apex.x, point.y - apex.y, 0);
@@ -70,6 +72,7 @@ Characters Fighter::FindAttackableEntitiesByCircle(float range) {
 }
 
 Characters Fighter::FindAttackableEntitiesByCircle(float range, Vector3 centre) {
+  if (world.journal.searches) world.journal.Record(GetKey(), "FindAttackableEntitiesByCircle", range, centre);
   return Enemies([=](Vector3 point) { return Flat(point - centre) <= range; });
 }
 
@@ -78,6 +81,7 @@ Characters Fighter::FindEntitiesByRect(float length, float width) {
 }
 
 Characters Fighter::FindEntitiesByRect(Vector3 start, Vector3 end, float halfWidth) {
+  if (world.journal.searches) world.journal.Record(GetKey(), "FindEntitiesByRect", start, end, halfWidth);
   const Vector3 ahead = DirectionTo(start, end);
   const float length = Flat(end - start);
   return Enemies([=](Vector3 point) {

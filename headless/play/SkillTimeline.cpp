@@ -8,6 +8,7 @@
 
 void PrintSkills(const ScriptLibrary& library, const std::string& monster) {
   World world(library);
+  world.journal.searches = true;
   const Vector3 ahead = {100, 0, 0};
   Hero& target = world.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", ahead);
   target.traces.unharmable = target.traces.unbreakable = true;

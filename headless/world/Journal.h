@@ -53,6 +53,7 @@ class Journal {
   std::vector<std::string> All(std::string_view who = {}) const;
 
   bool on = true;
+  bool searches = false;  // recorded as well: the shapes in which characters look for enemies
   double now = 0;
   std::vector<Call> calls;
   std::function<void(double time, std::string_view who, const std::string& what)> story;

@@ -56,8 +56,6 @@ const SkillSet ordinary =
 
 const SkillSet escort = ordinary.With({{PuGong, slowBlow}});
 
-const Anger slowToAnger = {.m_fSmileSpeed = 0.03f, .grace = 0, .m_fTimeToAngry = 0.3f};
-
 const MonsterScripts fistFighter = {
     {"Scripts/Monster/BOSS_LFQS_000",
      {.skills = mainDungeonBoss, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
@@ -65,12 +63,11 @@ const MonsterScripts fistFighter = {
     {"Scripts/Monster/JQFB/BOSS_LFQS_000",
      {.skills = otherDungeons, .death = {3, arenaBlockers}, .intro = Intro::Pass}},
     {"Scripts/Monster/JQFB/JY_LFQS_000", {.skills = otherDungeons}},
-    {"Scripts/Monster/JQFB/PT_LFQS_000", {.skills = ordinary, .anger = slowToAnger}},
+    {"Scripts/Monster/JQFB/PT_LFQS_000", {.skills = ordinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_LFQS_000",
      {.skills = otherDungeons, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JYFB/JYJY_LFQS_000", {.skills = otherDungeons, .pauses = true}},
-    {"Scripts/Monster/CangBaoTu/HuSong/PT_LFQS_000",
-     {.skills = escort, .anger = slowToAnger, .pauses = true}},
+    {"Scripts/Monster/CangBaoTu/HuSong/PT_LFQS_000", {.skills = escort, .anger = Grudging, .pauses = true}},
 };
 
 }  // namespace

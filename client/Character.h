@@ -24,7 +24,17 @@ class RPG_AiControllerComponent : public virtual CharacterController {
   virtual void AcquireTarget() = 0;
   virtual void FaceToTargetSmooth() = 0;
   virtual void EnableMoveToTarget(bool on) = 0;
-  virtual void SetPointWithoutTarget(Vector3 point) = 0;  // where to go while there is no target
+  virtual void SetPointWithoutTarget(Vector3 point) = 0;           // where to go while there is no target
+  virtual bool IsTargetInThisRange(float range, float angle) = 0;  // in the sector ahead
+  virtual float GetProjectedDirAndDistanceFromTarget(Vector3& direction) = 0;  // writes the direction
+  // Marks the spot where the target stands with a warning, and aims there from now on.
+  virtual void UpdateTargetPointByTargetEntity(std::string_view particle) = 0;
+
+  // For monsters whose scripts choose what they do, in place of a behaviour tree
+  virtual void TrySkillAttack(int skill) = 0;  // answered by OnSetCurSkillID and the state kSkillAttacking
+  virtual void TryMeleeAttack() = 0;           // answered by the state kMeleeAttacking
+  virtual void RequestPath(Vector3 goal) = 0;
+  virtual void SetDesiredSpeed(float speed) = 0;
 };
 
 // One state of a player's controller, as far as scripts may change it.
@@ -93,6 +103,7 @@ class Character : public virtual SceneEntity {
   // Reactions of a character that was hit. The behaviour words "SelectKnockBack" and "SelectKnockDown", set
   // before, choose the animation.
   virtual void ApplyKnockBack(Vector3 direction, float seconds, float distance) = 0;
+  virtual void DelayKnockBack(Vector3 direction, float seconds, float distance) = 0;  // once the hit lands
   virtual void ApplyKnockDown() = 0;
   virtual void ApplyPushBack(Vector3 displacement) = 0;                 // moves it at once
   virtual bool IsCanPushBack() const = 0;                               // false: a hit causes no reaction now
@@ -103,6 +114,7 @@ class Character : public virtual SceneEntity {
   virtual void PlaySoundOfEvent(std::string_view group, std::string_view event) = 0;
   virtual void TurnToTarget() = 0;
   virtual void Teleport(Vector3 position) = 0;
+  virtual void Teleport(Vector3 position, Vector3 direction) = 0;
   virtual void SetTemporaryState_OwingToSkill(Vornesk::TemporaryState state, bool on) = 0;
   virtual void DisableCollideWithCharacter(bool on) = 0;  // it passes through characters meanwhile
   virtual void SetDeathDissolveDelay(float seconds) = 0;
@@ -114,6 +126,10 @@ class AiCharacter : public virtual Character {
   RPG_AiControllerComponent* GetController() override = 0;  // every monster has one
   virtual const std::string& GetName() const = 0;           // as players read it
   virtual void PauseMeForDalo(float seconds) = 0;           // reaches its script as DealPauseMe
+  virtual void BeKilledForDalo(Character& killer, bool) = 0;
+  virtual std::vector<int> GetCanPerFormSkillList() = 0;  // what it could begin now, in the client's order
+  // While on, the client steers a charge towards the heading.
+  virtual void CrazedCowRandomHitParam(float turnFactor, float, Vector3 heading, bool on) = 0;
 };
 
 class PlayerCharacter : public virtual Character {
@@ -130,6 +146,9 @@ class PlayerCharacter : public virtual Character {
   virtual void SetStartSpecialSkillOrStateSyncPosFlag(bool on) = 0;  // other players see each step meanwhile
   virtual std::vector<int> GetOwnedImmortal() const = 0;             // ids; -1 is an empty slot
   virtual std::vector<int> GetOwnerWeaponSkills() const = 0;         // the same
+  virtual void OnStartSkillAutoStatusBySkillIndex(int immortal) = 0;
+  virtual void OnStartEffectByStateID(int state) = 0;  // one of the client's state effects
+  virtual SceneEntity* GetCharacterObjectByKey(std::string_view key) = 0;  // a part of its model
 };
 
 inline Character* Vornesk::CastToCharacter(SceneEntity* entity) { return dynamic_cast<Character*>(entity); }

@@ -7,6 +7,8 @@
 #include "client/Vector3.h"
 #include "client/Vornesk.h"
 
+class ScenePath;
+
 class Component : public Object {};
 
 // The animation graph of a character.
@@ -35,6 +37,36 @@ class CAdventureCamera : public Component {
   virtual void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) = 0;
   virtual float GetStiffness() const = 0;
   virtual void SetStiffness(float stiffness) = 0;
+  // Where the track effect CAdventureCamera_fly carries it, and which way it looks there
+  virtual void FlyPos(Vector3 position) = 0;
+  virtual void FlyDir(Vector3 direction) = 0;
+};
+
+// Plays the animation sequences of a prop.
+class AnimationPlayer : public Component {
+ public:
+  static constexpr std::string_view Type = "AnimationPlayer";
+  virtual void Play(std::string_view sequence, bool looped) = 0;
+  virtual void Pause() = 0;
+  virtual void Resume() = 0;
+  virtual void Stop() = 0;
+  virtual void SetTime(float seconds) = 0;
+  virtual void SetSpeed(float factor) = 0;
+  virtual float GetLength(std::string_view sequence) const = 0;  // in seconds; 0 when it has no such sequence
+};
+
+// Carries an entity along a path, again and again.
+class PathFollower : public Component {
+ public:
+  static constexpr std::string_view Type = "PathFollower";
+  virtual void Follow(ScenePath& path, float seconds, float fromFraction) = 0;  // seconds: of one run
+};
+
+// A body that physics moves.
+class PhysicsBody : public Component {
+ public:
+  static constexpr std::string_view Type = "PhysicsBody";
+  virtual void ApplyLinearImpulse(Vector3 impulse) = 0;
 };
 
 // Lets an entity appear little by little.

@@ -6,6 +6,7 @@
 #include <string_view>
 #include <vector>
 
+#include "client/ScreenArea.h"
 #include "client/UiMovie.h"
 #include "client/Vector3.h"
 #include "client/Vornesk.h"
@@ -37,6 +38,7 @@ class GamePlayingModule {
   virtual void SetBlackChapterCallBackTag(std::string_view tag) = 0;  // what follows it; "" for nothing
   virtual std::string GetBlackChapterCallBackTag() = 0;
   virtual void Temp_SendGameEndToGS(int result) = 0;  // tells the game server
+  virtual void SetPlayerStateForSecretHeavenElevator(bool riding) = 0;
 };
 
 // A dungeon.
@@ -44,6 +46,7 @@ class GameFightModule {
  public:
   virtual ~GameFightModule() = default;
   virtual void SetDuplicateEnd() = 0;  // ends the dungeon as won
+  virtual void HideSkillGuideUI() = 0;
 };
 
 // The gathering place.
@@ -53,6 +56,11 @@ class GameCityModule {
   virtual void GoToSceneByIDInCity(int scene) = 0;
   virtual void MoveToSetPointInCity(Vector3 point) = 0;  // the player walks there in kAutoPathForDalo
   virtual void ChangeNewCityModule(bool on) = 0;
+  virtual void ActiveGuideByDalo() = 0;  // begins the guide that is due; a story by OnDaloStoryScriptGuide
+  virtual void CompleteDaloStoryScriptGuide(int guide) = 0;
+  virtual void SetHideGameCityModulePlacard(bool hidden) = 0;
+  virtual void BaoXiangIsDead() = 0;         // the chest has opened
+  virtual void ImmortalComposeFinish() = 0;  // the new immortal was shown
 };
 
 class UIManager {
@@ -60,12 +68,14 @@ class UIManager {
   virtual ~UIManager() = default;
   virtual void ShowMissionUI(int text) = 0;  // the objective line; -1 clears it
   virtual void OnShowBossBornWarn() = 0;
+  virtual void DisableFinghtUI() = 0;
 };
 
 class DialogueManager {
  public:
   virtual ~DialogueManager() = default;
   virtual void ShowDialogueUI(int dialogue) = 0;  // returns at once
+  virtual int GetCurDialogueIndex() = 0;          // the dialogue that was opened last
   // The entity's scripts get OnDialogueEvent from now on. Without an entity nobody hears of it.
   virtual void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
   virtual void UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
@@ -90,6 +100,8 @@ class NewGuidelineSystem {
   virtual ~NewGuidelineSystem() = default;
   virtual void AddOneStep(int step) = 0;
   virtual void Load() = 0;  // after its steps were added
+  virtual void HideTwoStage() = 0;
+  virtual void StartNewGuide_Stage_Video(bool on) = 0;
 };
 
 // Holds or slows the game while a tutorial waits for the player.
@@ -119,6 +131,9 @@ class GameManager {
 
   virtual void ShowInput(bool shown) = 0;  // what is on the screen to play with
   virtual void LoadScene(std::string_view scene) = 0;
+  virtual void ShowCameraShakeEffect(float, float) = 0;
+  virtual void SetTargetRoadMark(int mark) = 0;      // of a lift's ride
+  virtual void SetSyncPositionIgnoreZ(bool on) = 0;  // other players don't hear of the player's height
 
   // Missions
   virtual bool IsHaveMission(int mission) = 0;
@@ -130,6 +145,7 @@ class GameManager {
 
   // What decides how the client plays for the player
   virtual int GetCurrentRole_VipLevel() = 0;
+  virtual int GetCurrentRoleLevel() = 0;
   virtual int GetCurRole_FinishMap() = 0;  // the scene that the player finished last
   virtual int GetAllAttackableEntities() = 0;
   virtual bool GetIsBossAliveOfCurScene() = 0;
@@ -144,6 +160,15 @@ class GameManager {
   virtual void UnLockScreen() = 0;  // harmless when nothing is locked
   virtual void DoneGuideStep(int guideStep) = 0;
   virtual void LockScreenGuideFinished() = 0;
+  virtual int GetCurNeedActiveGuideId() = 0;  // the guide that is due
+  virtual void SetFirstEnterCityGuideStatus(bool running) = 0;
+
+  // Hints while the player fights: the screen is locked but for an area, where a hand points and a text
+  // stands, until UnLockScreen. What the two kinds and the flag choose is the client's.
+  virtual void ShowGuideHandAndLockScreen(ScreenArea free, int kindA, int kindB, int text,
+                                          std::optional<bool> flag = {}) = 0;
+  virtual ScreenArea GetThumbCircleMaskInfo() = 0;  // where the thumb stick is
+  virtual void SetVelloqInput(bool on) = 0;         // the input of all movies
 
   // The way into the game. A player has up to three roles, in the slots 0 to 2.
   virtual void SetGameModule(Vornesk::GameModule module) = 0;
@@ -163,6 +188,7 @@ class GameManager {
   virtual void OpenChildOfSafeMainUI(int panel, std::optional<int> page) = 0;
 
   // The endless tower
+  virtual int GetEndlessTowerCurrentLayer() = 0;
   virtual void EnterEndlessTowerNextLayer() = 0;    // answered by OnEnterNewLayerCallBack
   virtual void OnResetPlayTime(float seconds) = 0;  // what is left for the layer
 };

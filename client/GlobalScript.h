@@ -80,6 +80,17 @@ class GlobalScript : public Script {
   virtual bool CanOpenNewGuidelineSystem(int /*scene*/) { return false; }
   virtual Vornesk::Profession GetCurProOfPlayer() { return Vornesk::Profession_TieDan; }
 
+  // The end of each frame of a scene, after everything in it has moved
+  virtual void OnUpdateSceneEnd() {}
+
+  // The player's immortals, shown as models in the city
+  virtual void ChangeImmortalID(int /*shown*/, int /*hidden*/) {}
+  virtual void Immortal_Show(int /*immortal*/, int /*view*/) {}
+  virtual void Immortal_Hide(int /*immortal*/) {}
+  virtual void Immortal_Compose(int /*immortal*/) {}  // a new one appears
+  virtual void Immortal_ComposeFinish(int /*immortal*/) {}
+  virtual std::string_view GetImmortalObjectkey(int /*immortal*/) { return ""; }  // empty: it has no model
+
   // Missions
   virtual void InitMainMission(int /*value*/) {}
   virtual void ShowCanAcceptMission(int /*mission*/) {}

@@ -21,8 +21,10 @@ class SceneEntity : public Object {
   EntityValues shared;  // what scripts leave here for the scripts of other entities
 
   virtual const std::string& GetKey() const = 0;
+  virtual void SetKey(std::string_view key) = 0;
   virtual Vector3 GetPosition() const = 0;
   virtual void SetPosition(Vector3 position) = 0;
+  void IncPosition(Vector3 way) { SetPosition(GetPosition() + way); }
   virtual Vector3 GetDirection() const = 0;    // the facing, of length 1
   virtual Vector3 GetOrientation() const = 0;  // the same as angles in degrees
   virtual void SetOrientation(Vector3 angles) = 0;
@@ -32,6 +34,8 @@ class SceneEntity : public Object {
   virtual void SetVisible(bool visible) = 0;
   virtual void Remove() = 0;  // inside a callback of its own it goes when that callback has returned
   virtual SceneEntity* GetChild(int index) = 0;
+  virtual SceneEntity* GetParent() = 0;
+  virtual void AttachTo(SceneEntity& parent) = 0;  // it moves with it from now on
 
   // What the level sets for this entity under that name, or the script's own choice where it sets nothing.
   template <class Value>
@@ -68,7 +72,7 @@ class SceneEntity : public Object {
   }
 
  protected:
-  using Exposed = std::variant<float, Vector3, std::string>;
+  using Exposed = std::variant<bool, float, Vector3, std::string>;
   virtual const Exposed* FindExposed(std::string_view name) const = 0;  // null when the level sets nothing
   virtual Script* ScriptAt(size_t index) = 0;                           // null past the last
   virtual Component* FindComponent(std::string_view type, std::string_view instanceName) = 0;
@@ -79,6 +83,7 @@ class SceneEntity : public Object {
 class ParticleEffect : public virtual SceneEntity {
  public:
   virtual void Restart() = 0;
+  virtual void Pause() = 0;            // until it is restarted
   virtual void KeepAfterFinish() = 0;  // it no longer goes when its particles have ended
 };
 

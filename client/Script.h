@@ -7,6 +7,7 @@
 #include "client/SceneEntity.h"
 
 class Character;
+struct ScreenArea;
 
 // The answer of a behaviour-tree leaf. None is an answer too: the leaf was called for its effect.
 enum class NodeStatus { FAILURE = 1, SUCCESS = 2, EXECUTING = 3 };
@@ -67,6 +68,23 @@ class Script {
   virtual void OnInitPlayerCamera(PlayerCamera&, Vornesk::Profession) {}
   virtual void OnRefreshPlayerCamera(PlayerCamera&) {}
 
+  // A scene's main layer: what happens around its fights
+  virtual void OnFightUIFinished() {}                                // the display of a fight is loaded
+  virtual void OnUISizeDataToDalo(const ScreenArea& /*element*/) {}  // where an element is that was asked for
+  virtual void OnUseSkill(int /*skill*/) {}                          // the player begins it
+  virtual void OnSkillFinish(int /*skill*/) {}
+  virtual void OnReFreshBtnSkillIndex(Vornesk::SkillButton, int /*skill*/) {}  // A or D fires another one now
+  virtual void OnGuideClickScreenTime() {}                 // the player taps a locked screen
+  virtual void OnPlayerCompleteEnter(PlayerCharacter&) {}  // another player has arrived
+  virtual void OnPauseGame() {}
+  virtual void OnContinueGame() {}
+  virtual void OnFBEndType() {}                                      // the dungeon is over
+  virtual void OnSpawnWorldBoss(int /*level*/, int /*bornTime*/) {}  // the boss is due
+
+  // A boss challenge, on the trigger of its boss
+  virtual void SetSpawnBossChallengeID(int /*challenge*/, int /*value*/) {}
+  virtual void OnBossBirth() {}
+
   // Cameras
   virtual void OnEventCameraStart() {}  // the view goes to the entity: a boss's intro, an answer
   virtual void OnEventCameraEnd() {}
@@ -76,13 +94,26 @@ class Script {
   virtual void OnEndPathCamera() {}
 
   // The city
-  virtual void UnLockBlackChapterTitle() {}  // the black screen with a chapter's title is over
+  virtual void UnLockBlackChapterTitle() {}              // the black screen with a chapter's title is over
+  virtual void LoadUISafeMainFinsh() {}                  // the main screen of the city is loaded
+  virtual void OnDaloStoryScriptGuide(int /*guide*/) {}  // a guide that is a story begins
+  virtual void RandomAutoPathForTaskEndPoint(Vector3& /*goal*/) {}   // may move where a walk will end
+  virtual void TeleportTempFriend(PlayerCharacter& /*friendly*/) {}  // a friend is to be looked at
+  virtual void PlayBaoXiangAnimationEvent() {}                       // the view of the chest opens
+  virtual void ResetBaoXiangAnimationEvent() {}
+
+  // Props
+  virtual std::optional<int> OnAiSPSpawn() { return {}; }  // a special monster was spawned
+  virtual void OnPlayIdle() {}                             // a chest to be picked up
+  virtual float OnPlayDown() { return 0; }                 // how long it takes
+  virtual float OnPlayOpen() { return 0; }
 
   // Characters
   virtual void OnInitProperties() {}  // once, when the character and its controller exist
   virtual void PostInitProperties() {}
   virtual void OnFSMStateChange(Vornesk::ControllerState) {}
   virtual void OnFSMStateLogic(int /*argument*/) {}
+  virtual void OnBeHit(Character& /*attacker*/) {}
   virtual void OnDie() {}
   virtual void NofityCurHpPercent(float /*fraction*/) {}  // after damage; 1 is unhurt
   virtual void OnArmourBroken() {}
@@ -96,6 +127,11 @@ class Script {
   virtual std::optional<NodeStatus> OnLeaf(std::string_view /*name*/) { return NodeStatus::FAILURE; }
   virtual void DealPauseMe(float /*seconds*/) {}
 
+  // The skills of a monster without a behaviour tree, for the client to watch over; they are counted from 1
+  virtual int CPP_GetSkillsCount() { return 0; }
+  virtual int CPP_GetSkillInfo_ID(int /*entry*/) { return -1; }
+  virtual float CPP_GetSkillInfo_CD(int /*entry*/) { return -1; }  // seconds until it is ready again
+
   // A monster's magic shield: how far it keeps away, how long the shield lasts, what it absorbs, how it looks
   virtual float CPP_GetFleeRange() { return 0; }
   virtual float CPP_GetStateExistTim() { return 0; }
@@ -103,7 +139,7 @@ class Script {
   virtual std::string_view CPP_GetEffectFile() { return {}; }
 
   // Players
-  virtual void OnSetCurSkillID(int /*skill*/) {}  // comes before the state kSkillAttacking
+  virtual void OnSetCurSkillID(int /*skill*/) {}  // before the state kSkillAttacking; of some monsters too
   virtual void FirePromptSkill(int /*immortal*/) {}
   virtual void OnTargetArmourBroken() {}
   virtual void PlaySoundForAttack(int /*sound*/) {}

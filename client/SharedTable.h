@@ -4,6 +4,7 @@
 #include <map>
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "client/Object.h"
 #include "client/UiMovie.h"
@@ -42,6 +43,23 @@ struct SharedTable {
   std::string AutoPathCallBackTag;
   std::string DialogueTag;
 
+  // The steps of the hints that some dungeons give while the player fights; unset: none is due
+  std::optional<int> NewPlayerSceneButtonNum;  // scene 101: to move, to attack, a chain of skills
+  std::optional<int> NoOneSceneButtonNum;      // 105: the reach of an alarm; scene and boss take turns
+  std::optional<int> NoTwoSceneButtonNum;      // 104 and 396: armour; the same
+  std::optional<int> NoThreeSceneButtonNum;    // 141 and 148: another skill button
+  std::optional<int> NoFourSceneButtonNum;     // 168: the client plays for the player
+  std::optional<int> NoSixSceneButtonNum;      // 398
+  std::optional<int> NoSevenSceneButtonNum;    // 186: a chain of skills
+  bool isCanShowSkill_2GuideInfo = false;      // the next skill of the chain is being shown
+
+  std::optional<int> CangBaoTuSwitch;          // the escort of the treasure map: 0 lets it go on, 1 holds it
+  std::optional<int> DuoHunMiJingButtonNum;    // the room loops: rooms and laps so far
+  std::optional<int> DuoHunMiJingSoundNum;     // and the changes of their music
+  bool IfWorldBossTrigger = false;             // a world boss was born whose end is to be announced
+  bool IfHuanYingOver = false;                 // the monkey king's phantoms are gone
+  std::vector<Ref<SceneEntity>> sRigidBodies;  // bodies in the reach of a blast, in the order of their entry
+
   // Scene 165: whether reinforcements come down each of its four lanes. The boss switches all of them on.
   std::array<bool, 4> TimeTrigger_165 = {};
 };
@@ -52,5 +70,18 @@ struct EntityValues {
   int times = 0;              // on a gate of the new-player dungeon: the clears so far
   int Counter = 0;            // on a gate that opens for dead skeletons: the deaths so far
   bool yesornotBorn = false;  // on the second boss trigger of scene 163: its boss has been born
-  int subtitleGroup = 0;      // the groups of lines that it has begun to speak: only the last one plays
+  // On a lift or a carriage: how far its ride is. Each has steps of its own; unset: it never moves.
+  std::optional<int> isBegin;
+  std::optional<int> isBegin_1;  // of each leg of a carriage that rides two
+  std::optional<int> isBegin_2;
+  int move = 0;             // the leg of one that rides by time
+  bool canTrigger = false;  // it may be boarded
+  int PlayerNum = 0;        // in a lobby: the players who have arrived
+
+  std::optional<bool> bIsOpenTelePort;  // on a portal; unset: as the level has set it
+  bool TeleportState = true;            // it sends whoever comes near; not the one who has just arrived
+
+  // On an actor that walks along a path: the part that is behind it. Unset: it stands.
+  std::optional<float> m_fPercentToExplode;
+  int subtitleGroup = 0;  // the groups of lines that it has begun to speak: only the last one plays
 };

@@ -13,4 +13,5 @@ class CSkillElementComponent_DumyEntity : public Component {
   static constexpr std::string_view Type = "CSkillElementComponent_DumyEntity";
   virtual void LoadPrefab(std::string_view path) = 0;
   virtual SkillElement* FireSkillElement(Character& caster, float distance) = 0;  // ahead; null: none came
+  virtual SkillElement* FireSkillElement(Character& caster, Vector3 point) = 0;
 };

@@ -8,6 +8,7 @@ class SoundCue : public Object {
  public:
   virtual void Start() = 0;
   virtual void Stop() = 0;
+  virtual void Unpause() = 0;  // some events wait for it
 };
 
 class SoundSystem {

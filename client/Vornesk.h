@@ -33,11 +33,21 @@ class Vornesk {
   };
   enum Profession { Profession_TieDan, Profession_XuanYuanHuang, Profession_SuRuoQin, Profession_TianZui };
   enum Department { Department_First, Department_Second };
-  enum SkillButton { SKILL_BUTTON_TYPE_A, SKILL_BUTTON_TYPE_B, SKILL_BUTTON_TYPE_C, SKILL_BUTTON_TYPE_D };
+  enum SkillButton {
+    SKILL_BUTTON_TYPE_A,
+    SKILL_BUTTON_TYPE_B,
+    SKILL_BUTTON_TYPE_C,
+    SKILL_BUTTON_TYPE_D,
+    SKILL_BUTTON_TYPE_WEAPON_SKILL_A
+  };
   enum BeAttackEffect { ENUM_MYEFFECT_BEATTACK_COMMON };
   enum TemporaryState { ENUM_CANNOT_BE_BREAK, ENUM_CANNOT_BE_HIRM };
   enum DialogueEvent { ENUM_DIALOGUE_EVENT_UICLOASE = 4 };
-  enum VirtualInputMap { ETypeVirtualInputMap_DaloCamera, ETypeVirtualInputMap_ModeUI };
+  enum VirtualInputMap {
+    ETypeVirtualInputMap_DaloCamera,
+    ETypeVirtualInputMap_ModeUI,
+    ETypeVirtualInputMap_101SceneDalo
+  };
   enum InputProcess { InputProcess_Module_CG };
   enum GameModule {
     GameModule_Logo,
@@ -53,6 +63,7 @@ class Vornesk {
     CAdventureCamera_moive_skeleton_pos_vertical,
     CAdventureCamera_movie_skeleton_NoFadeOut,
     CAdventureCamera_movie_skeleton_FadeOut,
+    CAdventureCamera_fly,
   };
 
   enum CameraEventType {

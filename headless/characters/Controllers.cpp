@@ -1,5 +1,7 @@
 #include "headless/characters/Controllers.h"
 
+#include <algorithm>
+
 #include "headless/characters/Hero.h"
 #include "headless/world/World.h"
 
@@ -43,6 +45,38 @@ void MobControl::EnableMoveToTarget(bool on) {
 void MobControl::SetPointWithoutTarget(Vector3 point) {
   m_owner.world.journal.Record(m_owner.GetKey(), "SetPointWithoutTarget", point);
 }
+
+bool MobControl::IsTargetInThisRange(float range, float angle) {
+  const Characters inside = m_owner.FindAttackableEntities(range, angle);
+  return std::find(inside.begin(), inside.end(), GetTarget()) != inside.end();
+}
+
+float MobControl::GetProjectedDirAndDistanceFromTarget(Vector3& direction) {
+  if (!GetTarget()) return 0;
+  Vector3 way = GetTarget()->GetPosition() - m_owner.position;
+  way.z = 0;
+  direction = DirectionTo({}, way);
+  return glm::length(way);
+}
+
+void MobControl::UpdateTargetPointByTargetEntity(std::string_view particle) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "UpdateTargetPointByTargetEntity", particle);
+  if (GetTarget()) m_owner.world.journal.Tell(m_owner.GetKey(), "marks {}", GetTarget()->GetPosition());
+}
+
+void MobControl::TrySkillAttack(int skill) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "TrySkillAttack", skill);
+  m_owner.world.journal.Tell(m_owner.GetKey(), "begins skill {}", skill);
+  m_owner.Fire(skill);
+}
+
+void MobControl::TryMeleeAttack() {
+  m_owner.world.journal.Record(m_owner.GetKey(), "TryMeleeAttack");
+  m_owner.Request(Vornesk::kMeleeAttacking);
+}
+
+void MobControl::RequestPath(Vector3 goal) { m_owner.goal = goal; }
+void MobControl::SetDesiredSpeed(float speed) { m_owner.speed = speed; }
 
 HeroControl::HeroControl(Hero& owner) : Control(owner), m_hero(owner) {}
 

@@ -30,6 +30,13 @@ class MobControl : public Control, public RPG_AiControllerComponent {
   void FaceToTargetSmooth() override;
   void EnableMoveToTarget(bool on) override;
   void SetPointWithoutTarget(Vector3 point) override;
+  bool IsTargetInThisRange(float range, float angle) override;
+  float GetProjectedDirAndDistanceFromTarget(Vector3& direction) override;
+  void UpdateTargetPointByTargetEntity(std::string_view particle) override;
+  void TrySkillAttack(int skill) override;
+  void TryMeleeAttack() override;
+  void RequestPath(Vector3 goal) override;
+  void SetDesiredSpeed(float speed) override;
 };
 
 // What the player's hands do in this frame.

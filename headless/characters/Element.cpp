@@ -32,12 +32,15 @@ Component* Element::FindComponent(std::string_view type, std::string_view instan
 Spawner::Spawner(std::string_view name) : m_name(name), m_prefab(PrefabCarriedAs(name)) {}
 
 SkillElement* Spawner::FireSkillElement(Character& caster, float distance) {
+  return FireSkillElement(caster, caster.GetPosition() + caster.GetDirection() * distance);
+}
+
+SkillElement* Spawner::FireSkillElement(Character& caster, Vector3 point) {
   World& world = dynamic_cast<Thing&>(caster).world;
-  world.journal.Record(caster.GetKey(), "FireSkillElement", m_name, distance);
+  world.journal.Record(caster.GetKey(), "FireSkillElement", m_name, point);
   const std::string_view script = ScriptOfPrefab(m_prefab);
   if (script.empty()) return nullptr;
-  auto& element = world.Put<Element>(fmt::format("{}#{}", m_name, world.NewNumber()),
-                                     caster.GetPosition() + caster.GetDirection() * distance, caster);
+  auto& element = world.Put<Element>(fmt::format("{}#{}", m_name, world.NewNumber()), point, caster);
   world.journal.Tell(caster.GetKey(), "sets up {}", element.GetKey());
   element.Attach(script);
   return &element;

@@ -21,6 +21,7 @@ class Spawner : public CSkillElementComponent_DumyEntity {
   explicit Spawner(std::string_view name);
   void LoadPrefab(std::string_view path) override { m_prefab = path; }
   SkillElement* FireSkillElement(Character& caster, float distance) override;
+  SkillElement* FireSkillElement(Character& caster, Vector3 point) override;
 
  private:
   const std::string m_name;

@@ -31,7 +31,9 @@ Fighter::Fighter(World& world, std::string key, Vector3 position, float hitPoint
       m_fullHitPoints(hitPoints),
       m_hitPoints(hitPoints),
       m_armour(armour),
-      m_fullArmour(armour) {}
+      m_fullArmour(armour) {
+  AddComponent<GroundShadow>();
+}
 
 Component* Fighter::FindComponent(std::string_view type, std::string_view instanceName) {
   Component* found = Figure::FindComponent(type, instanceName);
@@ -155,8 +157,13 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
   const std::string hit = amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
   world.journal.Tell(attacker.GetKey(), "{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage,
                      m_hitPoints);
+  Call([&](Script& script) { script.OnBeHit(attacker); });
   Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
-  if (m_hitPoints > 0) return;
+  if (m_hitPoints == 0) Die();
+}
+
+void Fighter::Die() {
+  m_hitPoints = 0;
   world.journal.Tell(GetKey(), "dies");
   m_dissolve = 1;
   Call([](Script& script) { script.OnDie(); });
@@ -167,6 +174,15 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
 
 void Fighter::ApplyKnockBack(Vector3 along, float seconds, float distance) {
   world.journal.Record(GetKey(), "ApplyKnockBack", along, seconds, distance);
+  KnockBack(along, seconds, distance);
+}
+
+void Fighter::DelayKnockBack(Vector3 along, float seconds, float distance) {
+  world.journal.Record(GetKey(), "DelayKnockBack", along, seconds, distance);
+  KnockBack(along, seconds, distance);
+}
+
+void Fighter::KnockBack(Vector3 along, float seconds, float distance) {
   if (!Alive() || traces.unbreakable) return;
   m_pushSeconds = m_stunSeconds = std::max(seconds, World::FrameTime);
   m_push = along * (distance / m_pushSeconds);
@@ -219,6 +235,11 @@ void Fighter::Teleport(Vector3 to) {
   position = to;
 }
 
+void Fighter::Teleport(Vector3 to, Vector3 facing) {
+  Teleport(to);
+  direction = facing;
+}
+
 void Fighter::SetTemporaryState_OwingToSkill(Vornesk::TemporaryState kind, bool on) {
   world.journal.Record(GetKey(), "SetTemporaryState_OwingToSkill", static_cast<int>(kind), on);
   (kind == Vornesk::ENUM_CANNOT_BE_BREAK ? traces.unbreakable : traces.unharmable) = on;
@@ -248,6 +269,11 @@ bool Fighter::Stunned() const {
 
 void Fighter::Request(Vornesk::ControllerState wanted) { m_requests.push_back(wanted); }
 
+void Fighter::Fire(int skill) {
+  Call([&](Script& script) { script.OnSetCurSkillID(skill); });
+  Request(Vornesk::kSkillAttacking);
+}
+
 void Fighter::Enter(Vornesk::ControllerState next) {
   state = next;
   stateSeconds = 0;
@@ -267,6 +293,7 @@ void Fighter::Update(float dt) {
     Enter(next);
   }
   Figure::Update(dt);
+  if (!Alive()) return;  // by its own script
   stateSeconds += dt;
   if (m_pushSeconds > 0) {
     position = world.Walk(position, position + m_push * dt);

@@ -25,6 +25,7 @@ class Fighter : public Figure, public virtual Character {
   void DoSetOrRandomDirectionRangedAttack(bool relativeToWorld, int count, float angleMin, float angleMax,
                                           int projectile, int skill, int hitIndex) override;
   void ApplyKnockBack(Vector3 direction, float seconds, float distance) override;
+  void DelayKnockBack(Vector3 direction, float seconds, float distance) override;
   void ApplyKnockDown() override;
   void ApplyPushBack(Vector3 displacement) override;
   bool IsCanPushBack() const override { return !traces.unbreakable; }
@@ -35,6 +36,7 @@ class Fighter : public Figure, public virtual Character {
   void PlaySoundOfEvent(std::string_view group, std::string_view event) override;
   void TurnToTarget() override;
   void Teleport(Vector3 position) override;
+  void Teleport(Vector3 position, Vector3 direction) override;
   void SetTemporaryState_OwingToSkill(Vornesk::TemporaryState state, bool on) override;
   void DisableCollideWithCharacter(bool on) override;
   void SetDeathDissolveDelay(float seconds) override;
@@ -48,6 +50,8 @@ class Fighter : public Figure, public virtual Character {
   void Request(Vornesk::ControllerState wanted);  // reported at the start of the next frame
   // A hit that lands, with the damage of the client's data or with a fixed one.
   void Take(Fighter& attacker, int skill, int hitIndex, std::optional<float> amount = {});
+  void Die();
+  void Fire(int skill);  // one that runs in kSkillAttacking
   void Recover(float hitPoints) { m_hitPoints = std::min(m_fullHitPoints, m_hitPoints + hitPoints); }
 
   Vornesk::ControllerState state = Vornesk::kIdling;
@@ -56,6 +60,7 @@ class Fighter : public Figure, public virtual Character {
   float approach = 0;  // how far the running skill may still carry it towards its target
   float speed = 250;
   double lastHit = 0;  // when one of its own landed
+  Vector3 goal{0};     // where it walks while it moves
 
  protected:
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;
@@ -70,6 +75,7 @@ class Fighter : public Figure, public virtual Character {
   void Approach(float dt);  // while a skill carries it to its target
 
  private:
+  void KnockBack(Vector3 direction, float seconds, float distance);
   void Enter(Vornesk::ControllerState next);
   void Shoot(Vector3 direction, int skill, int hitIndex);
   Characters Enemies(const std::function<bool(Vector3)>& inside);

@@ -63,11 +63,17 @@ class Camera : public Part<CAdventureCamera> {
   void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) override {
     Record("SwitchCameraTrackEffect", static_cast<int>(effect));
     owner.traces.skillCamera = effect != Vornesk::CAdventureCamera_normal &&
+                               effect != Vornesk::CAdventureCamera_fly &&
                                effect != Vornesk::CAdventureCamera_movie_skeleton_NoFadeOut &&
                                effect != Vornesk::CAdventureCamera_movie_skeleton_FadeOut;
   }
   float GetStiffness() const override { return owner.traces.cameraStiffness; }
   void SetStiffness(float stiffness) override { owner.traces.cameraStiffness = stiffness; }
+  void FlyPos(Vector3 position) override {
+    Record("FlyPos", position);
+    owner.world.journal.Tell("view", "flies to {}", position);
+  }
+  void FlyDir(Vector3 direction) override { Record("FlyDir", direction); }
 };
 
 }  // namespace

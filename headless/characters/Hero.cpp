@@ -80,16 +80,23 @@ void Hero::SetStartSpecialSkillOrStateSyncPosFlag(bool on) {
   traces.syncsPosition = on;
 }
 
+std::vector<int> Hero::GetOwnedImmortal() const { return world.ownedImmortals; }
+std::vector<int> Hero::GetOwnerWeaponSkills() const { return world.ownedWeaponSkills; }
+
+void Hero::OnStartSkillAutoStatusBySkillIndex(int immortal) {
+  world.journal.Record(GetKey(), "OnStartSkillAutoStatusBySkillIndex", immortal);
+}
+
+void Hero::OnStartEffectByStateID(int state) {
+  world.journal.Record(GetKey(), "OnStartEffectByStateID", state);
+  world.journal.Tell(GetKey(), "gets the state effect {}", state);
+}
+
 void Hero::Use(int skill) {
   const auto state = stateSkills.find(skill);
   if (state == stateSkills.end()) return Fire(skill);
   world.journal.Tell(GetKey(), "uses skill {}", skill);
   Request(state->second);
-}
-
-void Hero::Fire(int skill) {
-  Call([&](Script& script) { script.OnSetCurSkillID(skill); });
-  Request(Vornesk::kSkillAttacking);
 }
 
 void Hero::Aim() {

@@ -19,13 +19,15 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   void OnSkillFinish(int skill) override;
   void SetPlayerIsFireWeaponSkill(bool on) override;
   void SetStartSpecialSkillOrStateSyncPosFlag(bool on) override;
-  std::vector<int> GetOwnedImmortal() const override { return {}; }
-  std::vector<int> GetOwnerWeaponSkills() const override { return {}; }
+  std::vector<int> GetOwnedImmortal() const override;
+  std::vector<int> GetOwnerWeaponSkills() const override;
+  void OnStartSkillAutoStatusBySkillIndex(int immortal) override;
+  void OnStartEffectByStateID(int state) override;
+  SceneEntity* GetCharacterObjectByKey(std::string_view) override { return this; }  // all are where it is
   bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Hero*>(&other) != nullptr; }
 
   // Begins a skill: most run in kSkillAttacking, some are controller states of their own.
   void Use(int skill);
-  void Fire(int skill);
   void Aim();  // at the nearest enemy
   bool CanDash() const;
   void LockDash(float seconds);
@@ -41,8 +43,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
 
   Vornesk::Profession profession = Vornesk::Profession_TieDan;
   Input input;
-  Vector3 goal{0};  // where the move input leads
-  float reach;      // of the combo
+  float reach;  // of the combo
 
  protected:
   Vornesk::ControllerState Rest() const override { return Vornesk::kIdling; }
@@ -54,7 +55,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
  private:
   HeroControl m_control;
   std::vector<int> m_ownButtons;
-  std::array<int, 4> m_lent{-1, -1, -1, -1};
+  std::array<int, 5> m_lent{-1, -1, -1, -1, -1};
   double m_dashLockedUntil = 0;
   float m_keepA = 0;   // seconds until A gets its own skill back
   float m_unused = 0;  // since the last skill: the other buttons get theirs back after a while

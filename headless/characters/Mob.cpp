@@ -49,6 +49,24 @@ void Mob::PauseMeForDalo(float seconds) {
   Call([&](Script& script) { script.DealPauseMe(seconds); });
 }
 
+void Mob::BeKilledForDalo(Character& killer, bool flag) {
+  world.journal.Record(GetKey(), "BeKilledForDalo", killer.GetKey(), flag);
+  if (Alive()) Die();
+}
+
+std::vector<int> Mob::GetCanPerFormSkillList() {
+  std::vector<int> ready;
+  for (int skill : skills) {
+    if (m_readyAt[skill] <= world.clock.now) ready.push_back(skill);
+  }
+  return ready;
+}
+
+void Mob::CrazedCowRandomHitParam(float turnFactor, float value, Vector3 heading, bool on) {
+  world.journal.Record(GetKey(), "CrazedCowRandomHitParam", turnFactor, value, heading, on);
+  m_charge = on ? std::optional(heading) : std::nullopt;
+}
+
 void Mob::StartSkill(int skill) {
   StopSkill();
   m_skill = skill;
@@ -68,9 +86,11 @@ void Mob::Entered() {
 
 void Mob::Act(float dt) {
   if (state == Vornesk::kIdling && hasWill) Request(Rest());
+  if (state == Vornesk::kMoving) WalkTo(goal, dt);
   if (state != Vornesk::kBehaviorTree) return;
   if (InSkill()) {
     Approach(dt);
+    if (m_charge) WalkTo(position + *m_charge * 1000.f, dt);
     bool over = true;
     Call([&](Script& script) { over = script.OnSkillActionTick(dt) && over; });
     if (over) StopSkill(true);
@@ -91,10 +111,7 @@ void Mob::Act(float dt) {
 void Mob::ChooseSkill() {
   bool angry = false;
   Call([&](Script& script) { angry = script.OnLeaf("IsAngryingAction") == NodeStatus::SUCCESS; });
-  std::vector<int> ready;
-  for (int skill : skills) {
-    if (angry || m_readyAt[skill] <= world.clock.now) ready.push_back(skill);
-  }
+  const std::vector<int> ready = angry ? skills : GetCanPerFormSkillList();
   if (ready.empty()) return;
   const int skill = ready[world.dice.Whole(0, static_cast<int>(ready.size()) - 1)];
   m_readyAt[skill] = world.clock.now + (skill == 0 ? 3 : 8);

@@ -2,6 +2,7 @@
 // ready, asks the script's leaves, and walks to its target.
 #pragma once
 #include <map>
+#include <optional>
 
 #include "headless/characters/Controllers.h"
 #include "headless/characters/Fighter.h"
@@ -23,6 +24,9 @@ class Mob : public Fighter, public virtual AiCharacter {
   const std::string& GetName() const override { return m_kind.name; }
   bool IsBoss() const { return m_kind.tier == Kind::Boss; }
   void PauseMeForDalo(float seconds) override;
+  void BeKilledForDalo(Character& killer, bool) override;
+  std::vector<int> GetCanPerFormSkillList() override;
+  void CrazedCowRandomHitParam(float turnFactor, float, Vector3 heading, bool on) override;
   bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Mob*>(&other) != nullptr; }
 
   void StartSkill(int skill);         // as its behaviour tree would
@@ -48,5 +52,6 @@ class Mob : public Fighter, public virtual AiCharacter {
   MobControl m_control;
   bool m_onStage = false;  // in its intro
   int m_skill = -1;
+  std::optional<Vector3> m_charge;  // the heading
   std::map<int, double> m_readyAt;  // by skill
 };

@@ -80,6 +80,31 @@ void Playing::Temp_SendGameEndToGS(int result) {
   m_world.journal.Record("playing", "Temp_SendGameEndToGS", result);
 }
 
+void Playing::SetPlayerStateForSecretHeavenElevator(bool riding) {
+  m_world.journal.Record("playing", "SetPlayerStateForSecretHeavenElevator", riding);
+}
+
+void City::ActiveGuideByDalo() {
+  m_world.journal.Record("city", "ActiveGuideByDalo");
+  const int guide = m_world.game.dueGuide;
+  if (guide == 0) return;
+  m_world.journal.Tell("guide", "{} begins", guide);
+  m_world.CallAll([&](Script& script) { script.OnDaloStoryScriptGuide(guide); });
+}
+
+void City::CompleteDaloStoryScriptGuide(int guide) {
+  m_world.journal.Record("city", "CompleteDaloStoryScriptGuide", guide);
+  m_world.journal.Tell("guide", "{} is done", guide);
+  m_world.game.dueGuide = 0;
+}
+
+void City::SetHideGameCityModulePlacard(bool hidden) {
+  m_world.journal.Record("city", "SetHideGameCityModulePlacard", hidden);
+}
+
+void City::BaoXiangIsDead() { m_world.journal.Record("city", "BaoXiangIsDead"); }
+void City::ImmortalComposeFinish() { m_world.journal.Record("city", "ImmortalComposeFinish"); }
+
 void City::GoToSceneByIDInCity(int scene) { m_world.journal.Record("city", "GoToSceneByIDInCity", scene); }
 
 void City::MoveToSetPointInCity(Vector3 point) {
@@ -93,6 +118,10 @@ void Fight::SetDuplicateEnd() {
   m_world.journal.Record("fight", "SetDuplicateEnd");
   ended = true;
 }
+
+void Fight::HideSkillGuideUI() { m_world.journal.Record("fight", "HideSkillGuideUI"); }
+
+void Ui::DisableFinghtUI() { m_world.journal.Record("ui", "DisableFinghtUI"); }
 
 void Ui::ShowMissionUI(int text) {
   m_world.journal.Record("ui", "ShowMissionUI", text);
@@ -167,7 +196,35 @@ void Game::RemoveFromFakeDepthOfField(SceneEntity& entity) {
   m_world.journal.Record("game", "RemoveFromFakeDepthOfField", entity.GetKey());
 }
 
-void Game::UnLockScreen() { m_world.journal.Record("game", "UnLockScreen"); }
+void Game::UnLockScreen() {
+  m_world.journal.Record("game", "UnLockScreen");
+  screenLocked = false;
+}
+
+void Game::ShowGuideHandAndLockScreen(ScreenArea free, int kindA, int kindB, int text,
+                                      std::optional<bool> flag) {
+  m_world.journal.Record("game", "ShowGuideHandAndLockScreen", free.x, free.y, kindA, kindB, text, free.width,
+                         free.height, flag ? (*flag ? "true" : "false") : "none");
+  m_world.journal.Tell("hint", "a hand points, text {}", text);
+  screenLocked = true;
+}
+
+void Game::SetVelloqInput(bool on) {
+  m_world.journal.Record("game", "SetVelloqInput", on);
+  moviesInput = on;
+}
+
+void Game::SetFirstEnterCityGuideStatus(bool running) {
+  m_world.journal.Record("game", "SetFirstEnterCityGuideStatus", running);
+}
+
+void Game::ShowCameraShakeEffect(float a, float b) {
+  m_world.journal.Record("game", "ShowCameraShakeEffect", a, b);
+  m_world.journal.Tell("view", "shakes");
+}
+
+void Game::SetTargetRoadMark(int mark) { m_world.journal.Record("game", "SetTargetRoadMark", mark); }
+void Game::SetSyncPositionIgnoreZ(bool on) { m_world.journal.Record("game", "SetSyncPositionIgnoreZ", on); }
 
 std::string_view NameOf(Vornesk::GameModule module) {
   constexpr std::string_view names[] = {"Logo", "Login", "CreateCharacter", "PlayingCity", "PlayingFight"};
@@ -207,7 +264,10 @@ void Game::OnGoToPlaying(int slot) {
 
 void Game::OnLogout() { m_world.journal.Record("game", "OnLogout"); }
 
-void Game::EnterEndlessTowerNextLayer() { m_world.journal.Record("game", "EnterEndlessTowerNextLayer"); }
+void Game::EnterEndlessTowerNextLayer() {
+  m_world.journal.Record("game", "EnterEndlessTowerNextLayer");
+  ++towerLayer;
+}
 
 void Game::OnResetPlayTime(float seconds) { m_world.journal.Record("game", "OnResetPlayTime", seconds); }
 
@@ -234,6 +294,10 @@ void Game::OpenChildOfSafeMainUI(int panel, std::optional<int> page) {
 
 void Guideline::AddOneStep(int step) { m_world.journal.Record("guideline", "AddOneStep", step); }
 void Guideline::Load() { m_world.journal.Record("guideline", "Load"); }
+void Guideline::HideTwoStage() { m_world.journal.Record("guideline", "HideTwoStage"); }
+void Guideline::StartNewGuide_Stage_Video(bool on) {
+  m_world.journal.Record("guideline", "StartNewGuide_Stage_Video", on);
+}
 
 void Pause::SetPausedTime(float seconds) { m_world.journal.Record("pause", "SetPausedTime", seconds); }
 
@@ -280,6 +344,7 @@ void Game::BeInterestedInThisUIID(int element) {
 
 void Game::LockScreenWithGuideInfo(int guideStep, float x, float y, float width, float height) {
   m_world.journal.Record("game", "LockScreenWithGuideInfo", guideStep, x, y, width, height);
+  screenLocked = true;
 }
 
 void Game::DoneGuideStep(int guideStep) { m_world.journal.Record("game", "DoneGuideStep", guideStep); }

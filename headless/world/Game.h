@@ -38,6 +38,7 @@ class Playing : public GamePlayingModule {
   void SetBlackChapterCallBackTag(std::string_view tag) override { m_blackChapterTag = tag; }
   std::string GetBlackChapterCallBackTag() override { return m_blackChapterTag; }
   void Temp_SendGameEndToGS(int result) override;
+  void SetPlayerStateForSecretHeavenElevator(bool riding) override;
 
   bool uisShown = true;
   bool uisInput = true;
@@ -55,6 +56,7 @@ class Fight : public GameFightModule {
  public:
   explicit Fight(World& world) : m_world(world) {}
   void SetDuplicateEnd() override;
+  void HideSkillGuideUI() override;
   bool ended = false;
 
  private:
@@ -67,6 +69,11 @@ class City : public GameCityModule {
   void GoToSceneByIDInCity(int scene) override;
   void MoveToSetPointInCity(Vector3 point) override;
   void ChangeNewCityModule(bool on) override;
+  void ActiveGuideByDalo() override;
+  void CompleteDaloStoryScriptGuide(int guide) override;
+  void SetHideGameCityModulePlacard(bool hidden) override;
+  void BaoXiangIsDead() override;
+  void ImmortalComposeFinish() override;
 
  private:
   World& m_world;
@@ -77,6 +84,7 @@ class Ui : public UIManager {
   explicit Ui(World& world) : m_world(world) {}
   void ShowMissionUI(int text) override;
   void OnShowBossBornWarn() override;
+  void DisableFinghtUI() override;
 
  private:
   World& m_world;
@@ -89,6 +97,7 @@ class Dialogues : public DialogueManager {
 
   explicit Dialogues(World& world) : m_world(world) {}
   void ShowDialogueUI(int dialogue) override;
+  int GetCurDialogueIndex() override { return m_dialogue; }
   void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) override;
   void UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) override;
   void Update(float dt);
@@ -137,6 +146,8 @@ class Guideline : public NewGuidelineSystem {
   explicit Guideline(World& world) : m_world(world) {}
   void AddOneStep(int step) override;
   void Load() override;
+  void HideTwoStage() override;
+  void StartNewGuide_Stage_Video(bool on) override;
 
  private:
   World& m_world;
@@ -201,6 +212,7 @@ class Game : public GameManager {
   void ComplateMission(int mission) override;
   void ShowMission(int mission) override;
   int GetCurrentRole_VipLevel() override { return vipLevel; }
+  int GetCurrentRoleLevel() override { return level; }
   int GetCurRole_FinishMap() override { return finishedMap; }
   int GetAllAttackableEntities() override { return static_cast<int>(GetAiMonsterList().size()); }
   bool GetIsBossAliveOfCurScene() override;
@@ -212,12 +224,22 @@ class Game : public GameManager {
   void UnLockScreen() override;
   void DoneGuideStep(int guideStep) override;
   void LockScreenGuideFinished() override;
+  int GetCurNeedActiveGuideId() override { return dueGuide; }
+  void SetFirstEnterCityGuideStatus(bool running) override;
+  void ShowGuideHandAndLockScreen(ScreenArea free, int kindA, int kindB, int text,
+                                  std::optional<bool> flag) override;
+  ScreenArea GetThumbCircleMaskInfo() override { return {50, 470, 200, 200}; }
+  void SetVelloqInput(bool on) override;
+  void ShowCameraShakeEffect(float a, float b) override;
+  void SetTargetRoadMark(int mark) override;
+  void SetSyncPositionIgnoreZ(bool on) override;
   void SetGameModule(Vornesk::GameModule next) override;
   int CreateRole(std::string_view name, Vornesk::Profession profession, int slot) override;
   int DeleteRole(int slot) override;
   void ExitSelectRole() override;
   void OnGoToPlaying(int slot) override;
   void OnLogout() override;
+  int GetEndlessTowerCurrentLayer() override { return towerLayer; }
   void EnterEndlessTowerNextLayer() override;
   void OnResetPlayTime(float seconds) override;
   FontConfig& CreateFontConfig(std::string_view name, std::string_view fontMovie,
@@ -238,6 +260,11 @@ class Game : public GameManager {
   Pause pause;
   std::map<int, std::vector<GuideStep>> guides;
   std::set<int> missions;  // that the player has accepted
+  int dueGuide = 0;
+  bool screenLocked = false;  // by a hint or a guide
+  bool moviesInput = true;
+  int towerLayer = 1;
+  int level = 1;
   int vipLevel = 0;
   int finishedMap = 0;
   Vector3 leftCityAt{0};

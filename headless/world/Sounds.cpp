@@ -13,6 +13,7 @@ class Sounds::Cue : public SoundCue {
     m_sounds.m_journal.Record(name, "Stop");
     if (m_sounds.playing.erase(name)) m_sounds.m_journal.Tell(name, "stops");
   }
+  void Unpause() override { Start(); }
   const std::string name;
 
  private:

@@ -1,8 +1,10 @@
 #include "headless/world/Thing.h"
 
 #include <algorithm>
+#include <cmath>
 #include <stdexcept>
 
+#include "client/ScenePath.h"
 #include "headless/characters/Element.h"
 #include "headless/world/World.h"
 
@@ -10,8 +12,72 @@ namespace {
 
 class Listener : public CHATEventScriptListener {};
 
-std::unique_ptr<Component> Make(std::string_view type, std::string_view name) {
+class Shadow : public GroundShadow {
+ public:
+  explicit Shadow(Thing& owner) : m_owner(owner) {}
+  void SetEnabled(bool on) override { m_owner.world.journal.Record(m_owner.GetKey(), "SetEnabled", on); }
+
+ private:
+  Thing& m_owner;
+};
+
+class Animation : public AnimationPlayer {
+ public:
+  explicit Animation(Thing& owner) : m_owner(owner) {}
+  void Play(std::string_view sequence, bool looped) override {
+    Record("Play", sequence, looped);
+    m_owner.world.journal.Tell(m_owner.GetKey(), "plays {}", sequence);
+  }
+  void Pause() override { Record("Pause"); }
+  void Resume() override { Record("Resume"); }
+  void Stop() override { Record("Stop"); }
+  void SetTime(float seconds) override { Record("SetTime", seconds); }
+  void SetSpeed(float factor) override { Record("SetSpeed", factor); }
+  float GetLength(std::string_view) const override { return 1; }
+
+ private:
+  template <class... Arguments>
+  void Record(std::string_view name, const Arguments&... arguments) {
+    m_owner.world.journal.Record(m_owner.GetKey(), name, arguments...);
+  }
+  Thing& m_owner;
+};
+
+class Follower : public PathFollower {
+ public:
+  explicit Follower(Thing& owner) : m_owner(owner) {}
+  void Follow(ScenePath& path, float seconds, float fromFraction) override {
+    m_owner.Run(Walk(m_owner, this, &path, seconds, fromFraction));
+  }
+
+ private:
+  static Routine Walk(Thing& owner, Ref<Follower> self, Ref<ScenePath> path, float seconds, float from) {
+    for (Clock clock; self && path; co_await NextFrame()) {
+      const float runs = from + clock.Now() / seconds;
+      owner.position = path->GetPoint(runs - std::floor(runs));
+    }
+  }
+  Thing& m_owner;
+};
+
+class Body : public PhysicsBody {
+ public:
+  explicit Body(Thing& owner) : m_owner(owner) {}
+  void ApplyLinearImpulse(Vector3 impulse) override {
+    m_owner.world.journal.Record(m_owner.GetKey(), "ApplyLinearImpulse", impulse);
+    m_owner.world.journal.Tell(m_owner.GetKey(), "is thrown about");
+  }
+
+ private:
+  Thing& m_owner;
+};
+
+std::unique_ptr<Component> Make(Thing& owner, std::string_view type, std::string_view name) {
   if (type == CHATEventScriptListener::Type) return std::make_unique<Listener>();
+  if (type == GroundShadow::Type) return std::make_unique<Shadow>(owner);
+  if (type == AnimationPlayer::Type) return std::make_unique<Animation>(owner);
+  if (type == PathFollower::Type) return std::make_unique<Follower>(owner);
+  if (type == PhysicsBody::Type) return std::make_unique<Body>(owner);
   if (type == CSkillElementComponent_DumyEntity::Type) return std::make_unique<Spawner>(name);
   throw std::invalid_argument(fmt::format("the headless client has no component {}", type));
 }
@@ -44,7 +110,18 @@ void Thing::Remove() {
 }
 
 SceneEntity* Thing::GetChild(int index) {
-  return index >= 0 && index < static_cast<int>(children.size()) ? children[index].get() : nullptr;
+  return index >= 0 && index < static_cast<int>(m_children.size()) ? m_children[index].get() : nullptr;
+}
+
+void Thing::AddChild(std::unique_ptr<Thing> child) {
+  child->m_parent = this;
+  m_children.push_back(std::move(child));
+}
+
+void Thing::AttachTo(SceneEntity& parent) {
+  world.journal.Record(m_key, "AttachTo", parent.GetKey());
+  m_parent = &parent;
+  m_carriedAt = position - parent.GetPosition();
 }
 
 void Thing::MyTriggerAllTargets() { world.journal.Record(m_key, "MyTriggerAllTargets"); }
@@ -68,7 +145,7 @@ Component* Thing::FindComponent(std::string_view type, std::string_view instance
 }
 
 Component& Thing::AddComponentOfType(std::string_view type, std::string_view instanceName) {
-  m_parts.push_back({std::string(type), std::string(instanceName), Make(type, instanceName)});
+  m_parts.push_back({std::string(type), std::string(instanceName), Make(*this, type, instanceName)});
   return *m_parts.back().component;
 }
 
@@ -100,6 +177,7 @@ void Thing::Call(Script& script, const std::function<void(Script&)>& callback) {
 }
 
 void Thing::Update(float dt) {
+  if (m_carriedAt && m_parent) position = m_parent->GetPosition() + *m_carriedAt;
   if (m_glidesFrom && world.clock.now - m_moved > 2 * World::FrameTime) {
     const Vector3 from = *std::exchange(m_glidesFrom, {});
     if (glm::distance(from, position) > 50) world.journal.Tell(m_key, "has moved to {}", position);
@@ -129,5 +207,7 @@ void Effect::Restart() {
   world.journal.Record(GetKey(), "Restart");
   world.journal.Tell(GetKey(), "shows");
 }
+
+void Effect::Pause() { world.journal.Record(GetKey(), "Pause"); }
 
 void Effect::KeepAfterFinish() { world.journal.Record(GetKey(), "KeepAfterFinish"); }

@@ -3,6 +3,7 @@
 #include <functional>
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -18,6 +19,7 @@ class Thing : public virtual SceneEntity {
   Thing(World& world, std::string key, Vector3 position);
 
   const std::string& GetKey() const override { return m_key; }
+  void SetKey(std::string_view key) override { m_key = key; }
   Vector3 GetPosition() const override { return position; }
   void SetPosition(Vector3 to) override;
   Vector3 GetDirection() const override { return direction; }
@@ -29,6 +31,9 @@ class Thing : public virtual SceneEntity {
   void SetVisible(bool visible) override;
   void Remove() override;
   SceneEntity* GetChild(int index) override;
+  SceneEntity* GetParent() override { return m_parent.get(); }
+  void AttachTo(SceneEntity& parent) override;
+  void AddChild(std::unique_ptr<Thing> child);
   void MyTriggerAllTargets() override;
   void SetIsNeedTriggerTarget(bool fires) override { firesTargets = fires; }
   void Run(Routine routine) override;
@@ -50,7 +55,6 @@ class Thing : public virtual SceneEntity {
   bool removed = false;  // answers no look-up any more, and goes at the end of the frame
   bool firesTargets = true;
   std::map<std::string, Exposed, std::less<>> exposed;  // what the level sets for it
-  std::vector<std::unique_ptr<Thing>> children;
   std::vector<std::unique_ptr<Script>> scripts;
   std::vector<const ScriptEntry*> entries;  // what they were made from
 
@@ -68,7 +72,10 @@ class Thing : public virtual SceneEntity {
   };
   void Call(Script& script, const std::function<void(Script&)>& callback);
 
-  const std::string m_key;
+  std::string m_key;
+  std::vector<std::unique_ptr<Thing>> m_children;
+  Ref<SceneEntity> m_parent;
+  std::optional<Vector3> m_carriedAt;  // from its parent, which it was attached to
   std::optional<Vector3> m_glidesFrom;
   double m_moved = 0;  // when it did last
   std::vector<Part> m_parts;
@@ -80,5 +87,6 @@ class Effect : public Thing, public virtual ParticleEffect {
   Effect(World& world, std::string key, Vector3 position);
   void SetVisible(bool visible) override;
   void Restart() override;
+  void Pause() override;
   void KeepAfterFinish() override;
 };

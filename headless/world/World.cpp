@@ -61,6 +61,8 @@ void World::Frame() {
   for (size_t i = 0; i < things.size(); ++i) {  // scripts add to them meanwhile
     if (!things[i]->removed) things[i]->Update(FrameTime);
   }
+  for (size_t i = 0; i < m_globals.size(); ++i)
+    m_globals[i]->Call([](Script& script) { dynamic_cast<GlobalScript&>(script).OnUpdateSceneEnd(); });
   game.dialogues.Update(FrameTime);
   DealHits();
   for (size_t i = 0; i < things.size(); ++i) {

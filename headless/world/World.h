@@ -131,6 +131,8 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   std::function<Thing&(std::string_view key, bool effect)> provide;
   std::set<std::pair<std::string, bool>, std::less<>> removed;  // by key, and whether it was an effect
   std::set<const void*> reached;                                // passages
+  std::vector<int> ownedImmortals;                              // of the player, by their ids
+  std::vector<int> ownedWeaponSkills;
   double lastProgress = 0;  // when the player last reached a volume or a hit landed
 
  private:

@@ -19,12 +19,13 @@ struct Bang : Thing, SoundCue {
   explicit Bang(World& world) : SceneEntity(world.client), Thing(world, "bang", {}) {}
   void Start() override { world.journal.Record("bang", "Start"); }
   void Stop() override {}
+  void Unpause() override {}
 };
 
 struct BombsTest : Fixture {
   Bomb& Place(const std::string& script) {
-    thing.children.push_back(std::make_unique<Thing>(world, "model", Vector3(0)));
-    thing.children.push_back(std::make_unique<Bang>(world));
+    thing.AddChild(std::make_unique<Thing>(world, "model", Vector3(0)));
+    thing.AddChild(std::make_unique<Bang>(world));
     thing.Attach("Scripts/Player/" + script);
     return *thing.GetScript<Bomb>();
   }

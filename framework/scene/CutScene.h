@@ -24,6 +24,7 @@ enum DialogueUIBaseDefine {
   ENUM_DIALOGUE_3_Parts_1 = 2,
   ENUM_DIALOGUE_2_Parts_2 = 3,
   ENUM_NewPlayMap_1 = 201,
+  ENUM_NewPlayMap_2 = 202,
 };
 
 void SetVisiableOfMainUI(Client& client, bool visible);  // with the player's input

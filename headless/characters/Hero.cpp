@@ -93,6 +93,8 @@ void Hero::OnStartEffectByStateID(int state) {
 }
 
 void Hero::Use(int skill) {
+  m_using = skill;
+  world.CallAll([&](Script& script) { script.OnUseSkill(skill); });
   const auto state = stateSkills.find(skill);
   if (state == stateSkills.end()) return Fire(skill);
   world.journal.Tell(GetKey(), "uses skill {}", skill);
@@ -155,6 +157,7 @@ void Hero::Act(float dt) {
   const bool free = state == Vornesk::kIdling || state == Vornesk::kMoving;
   m_unused = free ? m_unused + dt : 0;
   if (m_unused > 3) m_lent.fill(-1);
+  Report();
 
   const bool ready = free || state == Vornesk::kMeleeAttacking;  // a skill breaks off the combo
   if (ready && input.button && OnButton(*input.button) >= 0) {
@@ -185,6 +188,21 @@ void Hero::Act(float dt) {
     Request(Vornesk::kIdling);  // the skill's animation is over, whatever its script waits for
   } else if (state == Vornesk::kSkillAttacking) {
     Approach(dt);
+  }
+}
+
+// Tells the scene what a guide may wait for.
+void Hero::Report() {
+  const bool free = state == Vornesk::kIdling || state == Vornesk::kMoving;
+  if (free && m_using && stateSeconds > 0) {
+    const int ended = *std::exchange(m_using, {});
+    world.CallAll([&](Script& script) { script.OnSkillFinish(ended); });
+  }
+  for (const auto button : {Vornesk::SKILL_BUTTON_TYPE_A, Vornesk::SKILL_BUTTON_TYPE_D}) {
+    int& reported = m_reported[button == Vornesk::SKILL_BUTTON_TYPE_D];
+    const int now = m_lent[button] < 0 && button == Vornesk::SKILL_BUTTON_TYPE_A ? comboHit : m_lent[button];
+    if (std::exchange(reported, now) == now) continue;
+    world.CallAll([&](Script& script) { script.OnReFreshBtnSkillIndex(button, now); });
   }
 }
 

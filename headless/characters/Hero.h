@@ -53,11 +53,14 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   void Died() override {}
 
  private:
+  void Report();
   HeroControl m_control;
   std::vector<int> m_ownButtons;
   std::array<int, 5> m_lent{-1, -1, -1, -1, -1};
   double m_dashLockedUntil = 0;
-  float m_keepA = 0;   // seconds until A gets its own skill back
+  float m_keepA = 0;                      // seconds until A gets its own skill back
+  std::optional<int> m_using;             // the skill that it has begun last
+  std::array<int, 2> m_reported{-1, -1};  // what the client has told of the buttons A and D
   float m_unused = 0;  // since the last skill: the other buttons get theirs back after a while
 };
 

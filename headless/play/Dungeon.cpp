@@ -42,6 +42,7 @@ Way EnterDungeon(World& world, const std::string& folder, const std::string& pla
   Hero& hero = world.AddPlayer(playerScript, {-1000, 0, 0});
   world.game.dialogues.skips = turn.skipsDialogues;
   world.Load();
+  if (world.game.GetGameFightModule()) world.display.Open();
   // A scene's own view comes after the one for all.
   world.Global("Scripts/GameScript").OnInitPlayerCamera(world.camera, hero.profession);
   world.CallAll([&](Script& script) { script.OnInitPlayerCamera(world.camera, hero.profession); });
@@ -61,7 +62,8 @@ Outcome PlayDungeon(World& world, const std::string& folder, const std::string& 
     if (!world.hero->Alive()) return Outcome::Lost;
     if (pilot.Arrived() && !closing) {
       closing = BeginsClosingStory(world);
-      if (!closing) return Outcome::Won;
+      if (!closing && world.clock.now - world.lastProgress > 5 && world.game.playing.input)
+        return Outcome::Won;
     }
     // A closing story that gives the player back leaves the end to the client.
     const bool over = closing && world.game.playing.input;

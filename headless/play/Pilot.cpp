@@ -14,6 +14,7 @@ void Pilot::Frame(float dt) {
   ++m_frame;
   if (!m_world.game.playing.input || m_world.game.dialogues.Open()) return;
   if (hero.state == Vornesk::kIdling || hero.state == Vornesk::kMoving) hero.Aim();
+  if (Follow(hero)) return;
   if (Character* enemy = hero.Target()) {
     Fight(hero, glm::distance(hero.position, enemy->GetPosition()));
     return;
@@ -49,6 +50,36 @@ bool Pilot::Rides(Hero& hero, float dt) {
   m_boarded = 0;
   m_way.lifts[m_lift++]->Enter(hero);
   return true;
+}
+
+// A player takes a second to see what is meant, and gives up after a while: not every weapon has the skill.
+// Where he has to walk or to attack, he does so anyway.
+bool Pilot::Follow(Hero& hero) {
+  FightDisplay& display = m_world.display;
+  const double seconds = m_world.clock.now - display.pointedSince;
+  if (!display.pointedAt || seconds < 1 || seconds > 6) return false;
+  const auto press = [&](int button) {
+    hero.input.button = button;
+    return m_frame % 8 == 0;
+  };
+  switch (*display.pointedAt) {
+    case FightDisplay::ThumbStick:
+      return false;
+    case FightDisplay::ButtonA:
+      return hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A) && press(0);
+    case FightDisplay::ButtonB:
+      return press(0);
+    case FightDisplay::ButtonC:
+      return press(1);
+    case FightDisplay::ButtonD:
+      return hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_D) && press(3);
+    case FightDisplay::AutoFight:
+    case FightDisplay::Armour:
+    case FightDisplay::BossArmour:
+      display.Tap();
+      return true;
+  }
+  return false;
 }
 
 void Pilot::Fight(Hero& hero, float distance) {

@@ -18,6 +18,7 @@ class Pilot {
   bool Rides(Hero& hero, float dt);
   void Fight(Hero& hero, float distance);
   void FollowUp(Hero& hero);
+  bool Follow(Hero& hero);  // what a guide's hand points at
 
   World& m_world;
   const Way m_way;

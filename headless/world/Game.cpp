@@ -78,6 +78,8 @@ void Playing::UnLoadBlackChapterUI() { m_world.movies.Unload(m_world.movies.Find
 
 void Playing::Temp_SendGameEndToGS(int result) {
   m_world.journal.Record("playing", "Temp_SendGameEndToGS", result);
+  m_world.journal.Tell("client", "reports the end of the game");
+  m_world.game.fight.ended = true;
 }
 
 void Playing::SetPlayerStateForSecretHeavenElevator(bool riding) {
@@ -199,14 +201,15 @@ void Game::RemoveFromFakeDepthOfField(SceneEntity& entity) {
 void Game::UnLockScreen() {
   m_world.journal.Record("game", "UnLockScreen");
   screenLocked = false;
+  m_world.display.pointedAt.reset();
 }
 
 void Game::ShowGuideHandAndLockScreen(ScreenArea free, int kindA, int kindB, int text,
                                       std::optional<bool> flag) {
   m_world.journal.Record("game", "ShowGuideHandAndLockScreen", free.x, free.y, kindA, kindB, text, free.width,
                          free.height, flag ? (*flag ? "true" : "false") : "none");
-  m_world.journal.Tell("hint", "a hand points, text {}", text);
   screenLocked = true;
+  m_world.display.PointAt(free, text);
 }
 
 void Game::SetVelloqInput(bool on) {

@@ -12,6 +12,7 @@
 #include "client/GameManager.h"
 #include "client/Object.h"
 #include "client/SceneEntity.h"
+#include "headless/world/FightDisplay.h"
 
 class World;
 
@@ -228,7 +229,7 @@ class Game : public GameManager {
   void SetFirstEnterCityGuideStatus(bool running) override;
   void ShowGuideHandAndLockScreen(ScreenArea free, int kindA, int kindB, int text,
                                   std::optional<bool> flag) override;
-  ScreenArea GetThumbCircleMaskInfo() override { return {50, 470, 200, 200}; }
+  ScreenArea GetThumbCircleMaskInfo() override { return FightDisplay::PlaceOf(FightDisplay::ThumbStick); }
   void SetVelloqInput(bool on) override;
   void ShowCameraShakeEffect(float a, float b) override;
   void SetTargetRoadMark(int mark) override;

@@ -37,11 +37,15 @@ class Movies::Movie : public UiMovie, public UiMovieValue {
     m_movies.m_journal.Record(path, "EnableInput", on);
     Change(m_input, on, "takes input again", "takes no input");
   }
-  void Pause(bool paused) override { m_movies.m_journal.Record(path, "Pause", paused); }
+  void Pause(bool paused) override {
+    m_movies.m_journal.Record(path, "Pause", paused);
+    Hear("Pause", fmt::format("{}", paused));
+  }
   void Invoke(std::string_view function, std::initializer_list<UiArgument> arguments) override {
     const std::string text = ToText(arguments);
     m_movies.m_journal.Record(path, function, text);
     Tell(fmt::format("gets {}({})", function, text));
+    Hear(function, text);
   }
   void Tell(std::string_view what) {
     if (m_movies.told) m_movies.m_journal.Tell(NameOf(path), "{}", what);
@@ -50,6 +54,9 @@ class Movies::Movie : public UiMovie, public UiMovieValue {
   const std::string path;
 
  private:
+  void Hear(std::string_view function, const std::string& arguments) {
+    if (m_movies.heard) m_movies.heard(path, function, arguments);
+  }
   void Change(bool& state, bool on, std::string_view whenOn, std::string_view whenOff) {
     if (std::exchange(state, on) != on) Tell(on ? whenOn : whenOff);
   }

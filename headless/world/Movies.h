@@ -1,5 +1,6 @@
 // User-interface movies that remember being loaded and record what is invoked on them.
 #pragma once
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -20,6 +21,8 @@ class Movies : public UiMovieSystem {
   void Unload(UiMovie* movie) override;
   void UnloadAll() override;
 
+  // Whatever is invoked on a movie
+  std::function<void(std::string_view movie, std::string_view function, const std::string& arguments)> heard;
   bool told = false;  // the story follows each movie; in a fight that would be too much
 
  private:

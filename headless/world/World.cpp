@@ -45,7 +45,11 @@ World::World(const ScriptLibrary& library, unsigned seed)
       sounds(journal),
       view(journal),
       client{clock,  settings, dice,    *this, *this,  game,  *this,
-             movies, sounds,   pointer, view,  device, shared} {}
+             movies, sounds,   pointer, view,  device, shared} {
+  movies.heard = [this](auto movie, auto function, const auto& arguments) {
+    display.Hear(movie, function, arguments);
+  };
+}
 
 World::~World() = default;
 
@@ -64,6 +68,7 @@ void World::Frame() {
   for (size_t i = 0; i < m_globals.size(); ++i)
     m_globals[i]->Call([](Script& script) { dynamic_cast<GlobalScript&>(script).OnUpdateSceneEnd(); });
   game.dialogues.Update(FrameTime);
+  display.Update(FrameTime);
   DealHits();
   for (size_t i = 0; i < things.size(); ++i) {
     if (things[i]->removed) things[i]->Call([](Script& script) { script.OnDestroy(); });

@@ -11,6 +11,7 @@
 #include "client/Client.h"
 #include "client/ScriptLibrary.h"
 #include "headless/world/Cameras.h"
+#include "headless/world/FightDisplay.h"
 #include "headless/world/Game.h"
 #include "headless/world/Journal.h"
 #include "headless/world/Movies.h"
@@ -113,6 +114,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   SharedTable shared;
   Game game;
   Movies movies;
+  FightDisplay display{*this};
   Sounds sounds;
   Pointer pointer;
   View view;

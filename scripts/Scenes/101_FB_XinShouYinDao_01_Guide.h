@@ -1,0 +1,54 @@
+// Dungeon 101 teaches the controls one after another: to walk, to attack, and a chain of three skills.
+#pragma once
+#include "client/Client.h"
+#include "framework/GameDefine.h"
+#include "framework/scene/Guide.h"
+
+namespace XinShouYinDao {
+
+enum Controls {
+  NoneYet = 0,
+  MoveStick = 100,
+  Attack = 1,
+  AttackAgain = 2,
+  FirstSkill = 3,
+  FollowUp = 5,
+  Finisher = 7,
+};
+
+using namespace gSkillID;
+
+// One of each profession, and two of SuRuoQin
+inline const std::vector<int> firstSkills = {JuQiZhan, MiaoMiaoXuanFeng, LongPoDan, XingSuo};
+inline const std::vector<int> followUps = {JuFengZhan_1, LiuXingSanChongTi_1, LongJuanLanDan_1,
+                                           ReQingGuanZhao};
+inline const std::vector<int> finishers = {PoShuiZhan, FengWuHuiTan, BaoYuLongYanDan, DianGun};
+
+inline Step Log(std::string_view line) {
+  return {[line](SceneEntity& self) { self.client.log.Print(line); }};
+}
+
+inline const Guide controls = {
+    .step = &SharedTable::NewPlayerSceneButtonNum,
+    .hints = {{MoveStick, ThumbStick, 11115, 4, 2},
+              {Attack, ButtonA, 11116, 1, 2},
+              {AttackAgain, ButtonA, 11117, 1, 2},
+              {FirstSkill, ButtonB, 11118, 1, 2, false},
+              {FollowUp, ButtonA, 11119, 1, 3, false},
+              {Finisher, ButtonD, 11120, 1, 2, false}},
+    .moves = {{Guide::Anywhere, EndsSkill(), Guide::Stay, MovieInput(true)},
+              {FirstSkill,
+               UsesSkill(firstSkills),
+               FollowUp,
+               {OffersFollowUp(true), UnlockScreen(), MovieInput(false)}},
+              {FollowUp, EndsSkill(firstSkills), Guide::Stay, PauseGame(5, 0.4f)},
+              {FollowUp, UsesSkill(followUps), Finisher, UnlockScreen()},
+              // Too slow: the button has its own skill back.
+              {FollowUp,
+               GetsOnA({MeleeAttacking}),
+               FirstSkill,
+               {Log("Ismor_4"), ResumeGame(), OffersFollowUp(false), Log("Ismor=RequestSkillButtonInfo -1")}},
+              {Finisher, GetsOnD(finishers), Guide::Stay, ResumeGame()},
+              {Finisher, UsesSkill(finishers), Guide::Over, {ResumeGame(), UnlockScreen()}}}};
+
+}  // namespace XinShouYinDao

@@ -36,3 +36,4 @@ void InitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession, cons
 
 template Behaviour::Behaviour(TitleCard);
 template Behaviour::Behaviour(OpeningDialogue);
+template Behaviour::Behaviour(CameraView);

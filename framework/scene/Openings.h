@@ -47,13 +47,27 @@ class OpeningDialogueScript : public Script {
   const OpeningDialogue& m_opening;
 };
 
-// The follow camera's start. The professions that fight stand a little further from it.
+// Where the follow camera starts, once the client sets it up. The professions that fight stand a little
+// further from it.
 struct CameraView {
+  using Script = class CameraViewScript;
   float InitialPitch = 45;
   float RelativeLookAtHeight = 0.2f;
   std::optional<float> InitialYaw = {};
 };
 void InitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession, const CameraView& view = {});
 
+class CameraViewScript : public Script {
+ public:
+  CameraViewScript(SceneEntity& self, const CameraView& view) : Script(self), m_view(view) {}
+  void OnInitPlayerCamera(PlayerCamera& camera, Vornesk::Profession profession) override {
+    InitPlayerCamera(camera, profession, m_view);
+  }
+
+ private:
+  const CameraView& m_view;
+};
+
 extern template Behaviour::Behaviour(TitleCard);
 extern template Behaviour::Behaviour(OpeningDialogue);
+extern template Behaviour::Behaviour(CameraView);

@@ -52,7 +52,7 @@ Routine StepScript::Tell(Place place) {
     if (PlayDialogue(self, *step.dialogue)) co_return;
     m_talk.reset();
   }
-  client.log.Reached(place.passage);
+  if (place.passage) client.log.Reached(place.passage);
 }
 
 void StepScript::OnDialogueEvent(int type, int dialogue, bool skipped) {

@@ -61,7 +61,7 @@ class StepScript : public Script {
   // The client hears of the passage, an address in the script's settings, once the list is at its end. A
   // skipped dialogue leads to the other list, which is in the settings too, or where that is empty, on like a
   // read one.
-  void Take(const Steps& steps, const void* passage, const Steps& ifSkipped = nothing);
+  void Take(const Steps& steps, const void* passage = nullptr, const Steps& ifSkipped = nothing);
   bool Busy() const { return m_waiting > 0 || m_talk; }  // in the middle of a list
 
  private:

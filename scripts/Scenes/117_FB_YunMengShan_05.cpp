@@ -1,9 +1,51 @@
-// Dungeon 117, YunMengShan 05.
+// Dungeon 117, YunMengShan 05: its lift follows the frame rate.
+#include "client/Client.h"
 #include "framework/monster/BossIntro.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
+#include "framework/scene/Story.h"
 
-static const SceneScripts scene = {
+namespace {
+
+// Goes down by the same bit in every frame, but not more often than a hundred times a second.
+class Elevator : public Script {
+ public:
+  using Script::Script;
+  ~Elevator() override {
+    if (isBegin) SetInput(true);
+  }
+  void Board() {
+    isBegin = true;
+    SetInput(false);
+  }
+  void OnThink() override {
+    if (!isBegin) return;
+    g_CurTime += client.clock.step;
+    if (g_CurTime < 0.01f) return;
+    g_CurTime = 0;
+    Raise(self, -2);
+    if (self.GetPosition().z > 130) return;
+    isBegin = false;
+    SetInput(true);
+  }
+
+ private:
+  void SetInput(bool on) const {
+    GamePlayingModule* module = client.game.GetGamePlayingModule();
+    if (!module) return;
+    module->EnableCurrentShowingUisInput(on);
+    module->SetInputEnabled(on);
+  }
+  bool isBegin = false;
+  float g_CurTime = 0;  // since the last bit
+};
+
+void BoardElevator(SceneEntity& self) {
+  SceneEntity* platform = self.client.scene.GetEntity("elevator");
+  if (auto* elevator = platform ? platform->GetScript<Elevator>() : nullptr) elevator->Board();
+}
+
+const SceneScripts scene = {
     "117_FB_YunMengShan_05",
     {
         {"TitleWord_117", TitleCard{70199, 70211, 70223}},
@@ -25,4 +67,8 @@ static const SceneScripts scene = {
                                     .fall = -600,
                                     .loaded = {{"", HideEffects({"guide"})}},
                                     .cleared = {{"MonsterTrigger2", Objective(70300)}}}},
+        {"107_elevator", Alone<Elevator>{}},
+        {"Elevator_Trigger", OnEntry({BoardElevator, RaiseGates({"Door_4"}, 1200)})},
     }};
+
+}  // namespace

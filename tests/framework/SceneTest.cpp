@@ -142,7 +142,9 @@ TEST_F(SceneTest, OpensWithCardDialogueAndView) {
   EXPECT_TRUE(world.game.playing.uisShown);
 
   PlayerCamera camera;
-  InitPlayerCamera(camera, Vornesk::Profession_SuRuoQin, {.InitialPitch = 30, .InitialYaw = 60});
+  const CameraView view{.InitialPitch = 30, .InitialYaw = 60};
+  Volume("D", view).Call(
+      [&](Script& script) { script.OnInitPlayerCamera(camera, Vornesk::Profession_SuRuoQin); });
   EXPECT_EQ(camera.CameraDistance, 800);
   EXPECT_EQ(camera.InitialPitch, 30);
   EXPECT_EQ(camera.InitialYaw, 60);

@@ -52,6 +52,15 @@ void Register(std::string path, std::vector<Behaviour> behaviours) {
                     }});
 }
 
+MixedScripts::Row::Row(std::string_view path, Behaviour behaviour)
+    : path(path), behaviours{std::move(behaviour)} {}
+MixedScripts::Row::Row(std::string_view path, Behaviour first, Behaviour second)
+    : path(path), behaviours{std::move(first), std::move(second)} {}
+MixedScripts::Row::Row(std::string_view path, Behaviour first, Behaviour second, Behaviour third)
+    : path(path), behaviours{std::move(first), std::move(second), std::move(third)} {}
+
+MixedScripts::MixedScripts(std::initializer_list<Row> rows) : MixedScripts("", rows) {}
+
 MixedScripts::MixedScripts(const std::string& folder, std::initializer_list<Row> rows) {
   for (const Row& row : rows) Register(folder + row.path, row.behaviours);
 }

@@ -17,13 +17,7 @@ const ScriptLibrary& AllScripts();
 class Behaviour {
  public:
   template <class Settings>
-  Behaviour(Settings values) {
-    const auto settings = std::make_shared<const Settings>(std::move(values));
-    make = [settings](SceneEntity& self) { return Make(self, *settings); };
-    describe = [settings](Surroundings& surroundings) {
-      if constexpr (requires { settings->Describe(surroundings); }) settings->Describe(surroundings);
-    };
-  }
+  Behaviour(Settings values);
   std::function<std::unique_ptr<Script>(SceneEntity& self)> make;
   std::function<void(Surroundings& surroundings)> describe;
 
@@ -37,6 +31,16 @@ class Behaviour {
     }
   }
 };
+
+// Outside its class, so that "extern template" spares the files that only use it.
+template <class Settings>
+Behaviour::Behaviour(Settings values) {
+  const auto settings = std::make_shared<const Settings>(std::move(values));
+  make = [settings](SceneEntity& self) { return Make(self, *settings); };
+  describe = [settings](Surroundings& surroundings) {
+    if constexpr (requires { settings->Describe(surroundings); }) settings->Describe(surroundings);
+  };
+}
 
 // Several behaviours under one path stand on the entity side by side.
 void Register(std::string path, std::vector<Behaviour> behaviours);
@@ -67,11 +71,12 @@ class Scripts {
 class MixedScripts {
  public:
   struct Row {
-    template <class... Settings>
-    Row(std::string path, Settings... settings) : path(std::move(path)), behaviours{std::move(settings)...} {}
+    Row(std::string_view path, Behaviour behaviour);
+    Row(std::string_view path, Behaviour first, Behaviour second);
+    Row(std::string_view path, Behaviour first, Behaviour second, Behaviour third);
     std::string path;
     std::vector<Behaviour> behaviours;
   };
-  MixedScripts(std::initializer_list<Row> rows) : MixedScripts("", rows) {}
+  MixedScripts(std::initializer_list<Row> rows);
   MixedScripts(const std::string& folder, std::initializer_list<Row> rows);
 };

@@ -4,6 +4,5 @@
 #include "framework/Registry.h"
 
 struct SceneScripts : MixedScripts {
-  SceneScripts(const std::string& folder, std::initializer_list<Row> rows)
-      : MixedScripts("Scripts/Scenes/" + folder + "/", rows) {}
+  SceneScripts(std::string_view folder, std::initializer_list<Row> rows);
 };

@@ -11,7 +11,7 @@ namespace {
 class Elevator : public Script {
  public:
   using Script::Script;
-  ~Elevator() override {
+  void OnDestroy() override {
     if (isBegin) SetInput(true);
   }
   void Board() {

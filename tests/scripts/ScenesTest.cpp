@@ -121,4 +121,17 @@ TEST_F(ScenesTest, AnotherEntryPutsOffTheBossAlarm) {
   EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 1u);
 }
 
+TEST_F(ScenesTest, TheLiftOf117GoesDownByTheFrame) {
+  const std::string folder = "Scripts/Scenes/117_FB_YunMengShan_05/";
+  Thing& platform = world.Add("elevator", {0, 0, 160});
+  platform.Attach(folder + "107_elevator");
+  Enter(Carrier("Elevator_Trigger", folder + "Elevator_Trigger"));
+  world.Frame();
+  EXPECT_EQ(platform.position.z, 158);
+  EXPECT_FALSE(world.game.playing.input);
+  world.Run(1);
+  EXPECT_EQ(platform.position.z, 130);
+  EXPECT_TRUE(world.game.playing.input);
+}
+
 }  // namespace

@@ -16,7 +16,8 @@ void Volume::MyTriggerAllTargets() {
     coming.push_back(world.AskForSpawn(chief));
   if (coming.empty()) return;
   spawned = true;
-  const Vector3 place = remote && world.hero ? world.hero->position : position;
+  Vector3 place = remote && world.hero ? world.hero->position : position;
+  if (remote) place = world.client.shared.qubPlayerPosition.value_or(place);  // a story has parked the player
   std::string names;
   for (size_t i = 0; i < coming.size(); ++i) {
     const float aside = 150 * (static_cast<float>(i) - static_cast<float>(coming.size() - 1) / 2);

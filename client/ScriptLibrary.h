@@ -28,12 +28,30 @@ struct Surroundings {
   int clears = 0;                     // waves that it counts: it sits on as many volumes
   std::vector<std::string> spawners;  // monster triggers that only scripts fire; they carry it too
 
+  // A wave that a script calls by firing one trigger may come from another, which is linked to it and hears
+  // of the wave's end. The player stands in both.
+  struct Link {
+    std::string trigger;
+    std::string spawner;
+  };
+  std::vector<Link> links;
+  // Portals that the script opens. Each leads on from the volume whose clear opens it to the next one, after
+  // the last one back to the first.
+  std::vector<std::string> portals;
+  int laps = 1;     // the player passes its volumes in their order, and as often as this
+  int players = 1;  // who have to arrive before the scene begins
+
   struct CutScene {
     std::vector<std::string> actors;  // the keys; one that begins comes first
     std::vector<std::string> marks;   // the animation events that lead through it, in order
     bool acts;                        // the script sits on one of the actors
   };
   std::vector<CutScene> cutScenes;
+
+  std::vector<std::string> platforms;  // of a lift's platform: the keys under which it stands in the level
+  std::vector<std::string> boards;     // of a volume that rides on platforms: their keys
+
+  std::vector<std::string> fired;  // the names of the trigger links that are aimed at it, in their order
 
   std::vector<Passage> passages;
 

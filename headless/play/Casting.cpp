@@ -59,6 +59,7 @@ void LeaveOneScript(std::vector<SceneScript>& scripts, std::string_view favourit
 std::vector<std::string> InOrder(const std::vector<SceneScript>& scripts) {
   std::vector<std::string> way;
   for (const SceneScript& script : scripts) {
+    if (script.OnlyBoards()) continue;
     auto place = way.end();
     for (const std::string& key : script.volumes) {
       const auto isLater = [&](const std::string& other) {

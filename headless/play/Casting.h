@@ -12,6 +12,7 @@ struct SceneScript {
   Surroundings needs;
   std::vector<std::string> volumes;  // that it sits on
   std::string Name() const { return path.substr(path.rfind('/') + 1); }
+  bool OnlyBoards() const { return !needs.boards.empty() && needs.volumes.empty(); }  // a lift
 };
 
 // The folders of all scenes that have scripts.
@@ -21,7 +22,7 @@ std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_vie
 
 struct Casting {
   std::vector<SceneScript> scripts;
-  std::vector<std::string> way;  // the volumes in the order in which the player passes them
+  std::vector<std::string> way;  // the volumes in the order in which the player passes them, but for lifts
 };
 // The scripts of one scene overlap, and a volume carries only one of those that name it. The favourite, a
 // path, gets all of its own; so every script has its turn in some play.

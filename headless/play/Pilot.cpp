@@ -22,6 +22,13 @@ void Pilot::Frame(float dt) {
   hero.Recover(100 * dt);
   if (Rides(hero, dt) || Arrived()) return;
   Volume& next = *m_way.volumes[m_next];
+  if (m_next > 0 && next.position.x < m_way.volumes[m_next - 1]->position.x) {  // the next lap
+    m_world.journal.Tell(hero.GetKey(), "goes back to {}", next.GetKey());
+    hero.position = next.position;
+    m_next += 1;
+    next.Enter(hero);
+    return;
+  }
   hero.goal = next.position;
   const bool drivenPast = hero.position.x > next.position.x;  // a gate may have shut behind him
   hero.input.move = !drivenPast && glm::distance(hero.position, next.position) > 100;

@@ -54,7 +54,24 @@ Way AddScripts(World& world, const Casting& casting) {
         &world.AddVolume(key, {ArenaLength * static_cast<float>(way.volumes.size()), 0, 0}));
   Casts casts(world);
   for (const SceneScript& script : casting.scripts) {
-    for (const std::string& key : script.volumes) VolumeOf(world, key).Attach(script.path);
+    for (const std::string& key : script.volumes) {
+      Volume& volume = VolumeOf(world, key);
+      volume.Attach(script.path);
+      if (script.needs.boards.empty()) continue;
+      volume.remote = volume.remote || script.OnlyBoards();
+      volume.platforms = script.needs.boards;
+      way.lifts.push_back(&volume);
+    }
+    for (const auto& [trigger, spawner] : script.needs.links) {
+      for (const std::string& key : {trigger, spawner}) {
+        Volume& volume = VolumeOf(world, key);
+        volume.remote = true;
+        if (std::find(volume.entries.begin(), volume.entries.end(), world.library.Find(script.path)) ==
+            volume.entries.end())
+          volume.Attach(script.path);
+      }
+      if (trigger != spawner) VolumeOf(world, trigger).firesInto = spawner;
+    }
     for (const std::string& key : script.needs.spawners) {
       Volume& spawner = VolumeOf(world, key);
       if (!spawner.scripts.empty()) continue;  // on the way, too
@@ -62,7 +79,14 @@ Way AddScripts(World& world, const Casting& casting) {
       spawner.Attach(script.path);
     }
     Thing* actor = casts.PlaceOf(script);
-    if (!script.needs.entered) (actor ? *actor : world.Add(script.Name())).Attach(script.path);
+    std::vector<Thing*> places;
+    for (const std::string& key : script.needs.platforms) places.push_back(&world.Add(key));
+    if (actor && !script.needs.entered) places = {actor};
+    if (places.empty() && !script.needs.entered) places = {&world.Add(script.Name())};
+    for (Thing* place : places) {
+      place->links = script.needs.fired;
+      place->Attach(script.path);
+    }
   }
   return way;
 }
@@ -155,11 +179,12 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
     casting.way.insert(casting.way.end(), {"MonsterTrigger", "BossTrigger"});
 
   const WaveKinds kinds = WavesOf(world.library, folder);
-  const Way way = AddScripts(world, casting);
+  Way way = AddScripts(world, casting);
   world.end = ArenaLength * (static_cast<float>(way.volumes.size()) - 0.5f) - 1;
   for (const auto& thing : world.things) {
     auto* volume = dynamic_cast<Volume*>(thing.get());
-    if (!volume || !fights(volume->GetKey())) continue;
+    if (!volume || !fights(volume->GetKey()) || !volume->platforms.empty() || !volume->firesInto.empty())
+      continue;
     const bool last = volume == way.volumes.back();
     const bool withBoss = last || UseOf(volume->GetKey()) == Use::Boss;
     const int kind = world.dice.Whole(0, static_cast<int>(kinds.soldiers.size()) - 1);
@@ -170,5 +195,19 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
   const Rehearsal rehearsal(world.library, casting);
   for (const auto& [key, heights] : rehearsal.heights) PlaceGate(world, key, heights);
   CompleteLevel(world, kinds);
+
+  // A volume that only leads to the waves of others has none, so that it answers each lap.
+  int laps = 1;
+  for (const SceneScript& script : casting.scripts) {
+    if (script.needs.laps == 1) continue;
+    laps = script.needs.laps;
+    for (const std::string& key : script.volumes) {
+      Volume& volume = VolumeOf(world, key);
+      volume.wave.clear();
+      volume.boss.clear();
+    }
+  }
+  const std::vector<Volume*> lap = way.volumes;
+  for (int i = 1; i < laps; ++i) way.volumes.insert(way.volumes.end(), lap.begin(), lap.end());
   return way;
 }

@@ -57,6 +57,7 @@ class Thing : public virtual SceneEntity {
   std::map<std::string, Exposed, std::less<>> exposed;  // what the level sets for it
   std::vector<std::unique_ptr<Script>> scripts;
   std::vector<const ScriptEntry*> entries;  // what they were made from
+  std::vector<std::string> links;           // that aim at it: each trigger that fires follows the next one
 
  protected:
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;

@@ -11,6 +11,11 @@ Volume::Volume(World& world, std::string key, Vector3 position)
 
 void Volume::MyTriggerAllTargets() {
   Thing::MyTriggerAllTargets();
+  world.FireLinks(*this);
+  if (Thing* linked = firesInto.empty() ? nullptr : world.Find(firesInto, false)) {
+    if (world.hero) Enter(*world.hero);
+    return linked->MyTriggerAllTargets();
+  }
   std::vector<std::string> coming = wave;
   if (const std::string chief = std::exchange(boss, ""); !chief.empty())
     coming.push_back(world.AskForSpawn(chief));
@@ -37,7 +42,7 @@ void Volume::Enter(SceneEntity& other) {
   if (Character* character = Vornesk::CastToCharacter(&other)) {
     Call([&](Script& script) { script.OnCharacterEnter(*character); });
   }
-  if (firesTargets && !spawned) MyTriggerAllTargets();
+  if (firesTargets && !spawned && firesInto.empty()) MyTriggerAllTargets();
 }
 
 bool Volume::IsRiding() const {

@@ -17,6 +17,7 @@ class Volume : public Thing {
   std::string boss;               // who comes with them, but only once
   bool remote = false;            // nobody enters it: scripts fire it, and its wave comes up by the player
   std::vector<std::string> platforms;  // that one boards here
+  std::string firesInto;               // another trigger, which brings the wave in its place
   int alive = 0;
   bool spawned = false;
 

@@ -116,6 +116,17 @@ void World::Load() {
   CallAll([](Script& script) { script.OnAfterSceneLoaded(); });
 }
 
+void World::FireLinks(SceneEntity& trigger) {
+  for (size_t i = 0; i < things.size(); ++i) {
+    Thing& target = *things[i];
+    if (target.links.empty()) continue;
+    const std::string link = target.links.front();
+    target.links.erase(target.links.begin());
+    journal.Tell(trigger.GetKey(), "fires {} {}", target.GetKey(), link);
+    target.Call([&](Script& script) { script.OnTrigger(trigger, link); });
+  }
+}
+
 void World::CallAll(const std::function<void(Script&)>& callback) {
   for (size_t i = 0; i < things.size(); ++i) things[i]->Call(callback);
 }

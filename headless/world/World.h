@@ -75,6 +75,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   Mob& AddMonster(std::string_view script, Vector3 position);
   Hero& AddPlayer(std::string_view script, Vector3 position);
   void Load();  // the scene is complete: every script hears of it
+  void FireLinks(SceneEntity& trigger);
   void CallAll(const std::function<void(Script&)>& callback);  // every script in the scene
   void Unload();                                               // the scene goes, with all that stands in it
   // The script with that path that answers for the game as a whole; it starts with the first question.

@@ -16,6 +16,48 @@ bool BeginsClosingStory(World& world) {
   return begins;
 }
 
+// The other players of a lobby come in one after another. Once all are there, someone pauses the game for a
+// moment.
+class Arrivals {
+ public:
+  Arrivals(World& world, int players) : m_world(world), m_players(players) {}
+  void Frame() {
+    if (m_world.clock.now < 5 * m_here) return;
+    if (++m_here <= m_players) {
+      if (m_players > 1) m_world.journal.Tell("client", "player {} has arrived", m_here);
+      m_world.CallAll([&](Script& script) { script.OnPlayerCompleteEnter(*m_world.hero); });
+    } else if (m_here == m_players + 1) {
+      m_world.CallAll([](Script& script) { script.OnPauseGame(); });
+      m_world.CallAll([](Script& script) { script.OnContinueGame(); });
+    }
+  }
+
+ private:
+  World& m_world;
+  const int m_players;
+  int m_here = 0;
+};
+
+Outcome PlayToTheEnd(World& world, Pilot& pilot, Arrivals arrivals) {
+  constexpr float patience = 60;  // seconds without a new volume or a hit
+  bool closing = false;
+  while (!world.game.fight.ended) {
+    arrivals.Frame();
+    pilot.Frame(World::FrameTime);
+    world.Frame();
+    if (!world.hero->Alive()) return Outcome::Lost;
+    if (pilot.Arrived() && !closing) {
+      closing = BeginsClosingStory(world);
+      if (!closing && world.clock.now - world.lastProgress > 5 && world.game.playing.input)
+        return Outcome::Won;
+    }
+    // A closing story that gives the player back leaves the end to the client.
+    const bool over = closing && world.game.playing.input;
+    if (world.clock.now - world.lastProgress > patience) return over ? Outcome::Won : Outcome::Stuck;
+  }
+  return Outcome::Won;
+}
+
 }  // namespace
 
 void StartClient(World& world) {
@@ -51,23 +93,10 @@ Way EnterDungeon(World& world, const std::string& folder, const std::string& pla
 
 Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript,
                     const Turn& turn) {
-  constexpr float patience = 60;  // seconds without a new volume or a hit
   StartClient(world);
-  Pilot pilot(world, EnterDungeon(world, folder, playerScript, turn));
-
-  bool closing = false;
-  while (!world.game.fight.ended) {
-    pilot.Frame(World::FrameTime);
-    world.Frame();
-    if (!world.hero->Alive()) return Outcome::Lost;
-    if (pilot.Arrived() && !closing) {
-      closing = BeginsClosingStory(world);
-      if (!closing && world.clock.now - world.lastProgress > 5 && world.game.playing.input)
-        return Outcome::Won;
-    }
-    // A closing story that gives the player back leaves the end to the client.
-    const bool over = closing && world.game.playing.input;
-    if (world.clock.now - world.lastProgress > patience) return over ? Outcome::Won : Outcome::Stuck;
-  }
-  return Outcome::Won;
+  const Way way = EnterDungeon(world, folder, playerScript, turn);
+  Pilot pilot(world, way);
+  const Outcome outcome = PlayToTheEnd(world, pilot, {world, way.players});
+  world.CallAll([](Script& script) { script.OnFBEndType(); });
+  return outcome;
 }

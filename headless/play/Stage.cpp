@@ -199,6 +199,7 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
   // A volume that only leads to the waves of others has none, so that it answers each lap.
   int laps = 1;
   for (const SceneScript& script : casting.scripts) {
+    way.players = std::max(way.players, script.needs.players);
     if (script.needs.laps == 1) continue;
     laps = script.needs.laps;
     for (const std::string& key : script.volumes) {

@@ -12,6 +12,7 @@ class World;
 struct Way {
   std::vector<Volume*> volumes;  // in this order
   std::vector<Volume*> lifts;    // where one boards a platform, whenever it may leave
+  int players = 1;               // for whom the scene waits
 };
 
 // Fills the world. Where several scripts want the same volumes, the favourite gets them.

@@ -27,8 +27,10 @@ Steps::Steps(std::initializer_list<Steps> parts) {
 }
 
 void Steps::Describe(Surroundings& surroundings) const {
-  for (const Step& step : *this)
+  for (const Step& step : *this) {
     surroundings.spawners.insert(surroundings.spawners.end(), step.spawners.begin(), step.spawners.end());
+    if (!step.boards.empty()) surroundings.boards.emplace_back(step.boards);
+  }
 }
 
 const Steps StepScript::nothing;

@@ -25,6 +25,7 @@ struct Step {
   bool goesOnIfSkipped = false;                        // whatever a skip leads to otherwise
   std::function<bool(SceneEntity& self)> onlyIf = {};  // the list ends here unless
   bool endsStory = false;
+  std::string_view boards = {};  // the platform that it boards
 
   Step After(float seconds) const;
 };

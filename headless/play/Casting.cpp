@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <map>
 #include <set>
 
 namespace {
@@ -20,6 +21,36 @@ int NumberOf(std::string_view key) {
 
 void AddOnce(std::vector<std::string>& keys, std::string key) {
   if (std::find(keys.begin(), keys.end(), key) == keys.end()) keys.push_back(std::move(key));
+}
+
+// "JiQiaoTang" of "Scripts/Scenes/333_JYFB_JiQiaoTang_03/323_elevator"
+std::string_view RegionOf(std::string_view path) {
+  const std::string_view folder = path.substr(0, path.rfind('/'));
+  const std::string_view place = folder.substr(0, folder.rfind('_'));
+  return place.substr(place.rfind('_') + 1);
+}
+
+// Where nobody boards a lift, that is the level's own business: the volume of a sister scene stands in for
+// it.
+void BorrowBoardings(const ScriptLibrary& library, std::vector<SceneScript>& scripts) {
+  std::map<std::string, std::string_view> waiting;  // and the regions
+  for (const SceneScript& script : scripts) {
+    for (const std::string& platform : script.needs.platforms) waiting[platform] = RegionOf(script.path);
+  }
+  for (const SceneScript& script : scripts) {
+    for (const std::string& platform : script.needs.boards) waiting.erase(platform);
+  }
+  if (waiting.empty()) return;
+  std::map<std::string, SceneScript> found;
+  for (const std::string& path : library.Paths()) {
+    if (!path.starts_with(scenesPath)) continue;
+    const SceneScript sister{path, library.Find(path)->surroundings(), {}};
+    if (!sister.OnlyBoards() || !waiting.contains(sister.needs.boards[0])) continue;
+    const std::string& platform = sister.needs.boards[0];
+    if (RegionOf(path) == waiting[platform]) found.insert_or_assign(platform, sister);
+    found.emplace(platform, sister);
+  }
+  for (const auto& [platform, sister] : found) scripts.push_back(sister);
 }
 
 // The volumes that a script sits on: those that it names, and more of them while it counts more waves,
@@ -124,6 +155,7 @@ std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_vie
 
 Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_view favourite) {
   Casting casting{ScriptsOf(library, folder), {}};
+  BorrowBoardings(library, casting.scripts);
   FindVolumes(casting.scripts);
   LeaveOneScript(casting.scripts, favourite);
   casting.way = InOrder(casting.scripts);

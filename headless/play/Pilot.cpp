@@ -29,9 +29,9 @@ void Pilot::Frame(float dt) {
     next.Enter(hero);
     return;
   }
-  hero.goal = next.position;
-  const bool drivenPast = hero.position.x > next.position.x;  // a gate may have shut behind him
-  hero.input.move = !drivenPast && glm::distance(hero.position, next.position) > 100;
+  hero.goal = {next.position.x, next.position.y, hero.position.z};  // a script may have put him up or down
+  const bool drivenPast = hero.position.x > next.position.x;        // a gate may have shut behind him
+  hero.input.move = !drivenPast && glm::distance(hero.position, hero.goal) > 100;
   if (hero.input.move || next.alive > 0) return;
   ++m_next;
   LookForLifts();

@@ -1,0 +1,133 @@
+#include "framework/scene/Lift.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <utility>
+
+#include "client/Client.h"
+
+void LiftScript::Board(int leg) {
+  if (leg == 0) leg = m_ready;
+  if (!m_busy && leg > m_reached) self.Run(Leave(leg));
+}
+
+void LiftScript::MakeReady(int leg) {
+  m_ready = std::max(m_ready, leg);
+  const std::string_view guide = m_lift.legs.at(leg - 1).guide;
+  if (!guide.empty()) ShowEffects({guide}).take(self);
+}
+
+void LiftScript::Depart(int leg) {
+  if (leg > m_reached) self.Run(Ride(leg));
+}
+
+Routine LiftScript::Leave(int number) {
+  const Lift::Leg& leg = m_lift.legs.at(number - 1);
+  m_busy = true;
+  if (leg.fences) {
+    SetHeights({"wall_1", "wall_2", "wall_3", "wall_4"}, *leg.fences).take(self);
+    TakeInput(m_lift.takesInput);
+  }
+  Take(leg.boarded);
+  co_await WaitForSecond(m_lift.wait);
+  co_await Ride(number);
+}
+
+Routine LiftScript::Ride(int number) {
+  const int ride = ++m_rides;
+  const int last = m_lift.stops ? number : static_cast<int>(m_lift.legs.size());
+  m_busy = true;
+  TakeInput(m_lift.takesInput);
+  Take(m_lift.departs);
+  const std::string_view guide = m_lift.legs.at(number - 1).guide;
+  if (!guide.empty()) RemoveEffects({guide}).take(self);
+
+  for (; number <= last; ++number) {
+    const Lift::Leg& leg = m_lift.legs.at(number - 1);
+    co_await Travel(leg, ride);
+    if (ride != m_rides) co_return;
+    m_reached = leg.home ? 0 : number;
+    if (number == last) {
+      m_busy = false;
+      Take(m_lift.arrives);
+      TakeInput(false);
+    }
+    Take(leg.arrived, &leg);
+  }
+}
+
+Routine LiftScript::Travel(const Lift::Leg& leg, int ride) {
+  const Vector3 from = self.GetPosition();
+  if (leg.z) {
+    const float speed = *leg.z < from.z ? -m_lift.speed : m_lift.speed;
+    do {
+      co_await NextFrame();
+      if (ride != m_rides) co_return;
+      self.IncPosition({0, 0, speed * client.clock.step});
+    } while ((*leg.z - self.GetPosition().z) * speed > 0);
+    co_return;
+  }
+  const Vector3 to = leg.home ? m_home : Vector3(leg.x.value_or(from.x), leg.y.value_or(from.y), from.z);
+  const Vector3 angles = self.GetOrientation();
+  const float turn = leg.heading.value_or(angles.x) - angles.x;
+  for (float passed = 0; passed < leg.seconds;) {
+    co_await NextFrame();
+    if (ride != m_rides) co_return;
+    passed += client.clock.step;
+    const float part = std::min(passed / leg.seconds, 1.f);
+    self.SetPosition(from + (to - from) * part);
+    if (turn != 0) self.SetOrientation(angles + Vector3(turn * part, 0, 0));
+  }
+}
+
+void LiftScript::TakeInput(bool taken) {
+  if (std::exchange(m_inputTaken, taken) == taken) return;
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  if (!module) return;
+  module->EnableCurrentShowingUisInput(!taken);
+  module->SetInputEnabled(!taken);
+}
+
+void Lift::Describe(Surroundings& surroundings) const {
+  surroundings.platforms.assign(platforms.begin(), platforms.end());
+  int number = 0;
+  for (const Leg& leg : legs) surroundings.passages.push_back({&leg, fmt::format("leg {}", ++number), true});
+}
+
+// Skipped where the level has no such platform.
+static Step OnPlatform(std::string_view key, std::function<void(LiftScript& lift)> act) {
+  return {[=](SceneEntity& self) {
+    SceneEntity* platform = self.client.scene.GetEntity(key);
+    if (auto* lift = platform ? platform->GetScript<LiftScript>() : nullptr) act(*lift);
+  }};
+}
+
+Step Board(std::string_view platform, int leg) {
+  Step board = OnPlatform(platform, [=](LiftScript& lift) { lift.Board(leg); });
+  board.boards = platform;
+  return board;
+}
+Step MakeReady(std::string_view platform, int leg) {
+  return OnPlatform(platform, [=](LiftScript& lift) { lift.MakeReady(leg); });
+}
+Step Depart(std::string_view platform, int leg) {
+  return OnPlatform(platform, [=](LiftScript& lift) { lift.Depart(leg); });
+}
+
+Step SetHeights(std::initializer_list<std::string_view> keys, float z) {
+  return {[keys = std::vector(keys), z](SceneEntity& self) {
+    for (std::string_view key : keys) {
+      SceneEntity* entity = self.client.scene.GetEntity(key);
+      if (!entity) continue;
+      const Vector3 position = entity->GetPosition();
+      entity->SetPosition({position.x, position.y, z});
+    }
+  }};
+}
+
+Step SetRoadMark(int mark) {
+  return {[mark](SceneEntity& self) { self.client.game.SetTargetRoadMark(mark); }};
+}
+
+template Behaviour::Behaviour(Lift);

@@ -1,0 +1,45 @@
+// Dungeon 323, JiQiaoTang 03: a lift rises in two rides, each after a wave.
+#include "framework/scene/Gates.h"
+#include "framework/scene/Lift.h"
+#include "framework/scene/Openings.h"
+#include "framework/scene/Story.h"
+
+static const Steps firstRide = {MakeReady("elevator1", 1), Objective(70308)};
+static const Steps secondRide = {MakeReady("elevator1", 2), Objective(70310)};
+
+static const Story farewell = {.cast = {{"SuRuoQin", "Story_SuRuoQin"},
+                                        {"XuanYuanHuang", "Story_XuanYuanHuang"},
+                                        {"TieDan", "Story_TieDan"},
+                                        {"JinYunGe", "Story_JinYunGe"},
+                                        {"Camera", "Story_Camera"}},
+                               .shows = {"SuRuoQin", "XuanYuanHuang", "TieDan", "JinYunGe"},
+                               .starts = {"Camera"},
+                               .events = {{"Event_JuQing_323_01", {Talk(361), ShowUIs(), EndDungeon()}}}};
+
+static const SceneScripts scene = {
+    "323_FB_JiQiaoTang_03",
+    {
+        {"TitleWord_323", TitleCard{70007, 70043, 1347}},
+        {"Subititle_Trigger_323_1",
+         Subtitles{ForTieDan({4.3f, 0.2f, 40005, 71323, "Story_323", "Voice_Story_323_01"}),
+                   ForXuanYuanHuang({4.3f, 0.2f, 40006, 71324, "Story_323", "Voice_Story_323_02"}),
+                   ForSuRuoQin({4.7f, 0.2f, 40007, 71325, "Story_323", "Voice_Story_323_03"})}},
+        {"Door_Trigger1",
+         Gates{.shuts = {{"MonsterTrigger1", "Door_1"}},
+               .cleared = {{"MonsterTrigger2", firstRide}, {"MonsterTrigger3", secondRide}}}},
+        {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
+        {"323_elevator",
+         Lift{.platforms = {"elevator1"},
+              .ready = 0,
+              .wait = 0.5f,
+              .departs = {PlaySound("Scene_JiQiaoTang", "Scene_Elevator_start"),
+                          PlaySound("Scene_JiQiaoTang", "Scene_Elevator_Loop")},
+              .arrives = PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin"),
+              .legs = {{.z = 1375, .guide = "guideEffect", .fences = 660, .boarded = SetRoadMark(100)},
+                       {.z = 2119, .guide = "guideEffect0", .fences = 1400, .boarded = SetRoadMark(200)}}}},
+        {"Subititle_Trigger_323_2", Subtitles{{7.3f, 2.5f, 40044, 71326, "Story_323", "Voice_Story_323_04"}}},
+        {"Door_Trigger2", Gates{.entered = {{"", Objective(70309)}, {"MonsterTrigger5", Objective(70311)}},
+                                .cleared = {{"MonsterTrigger3", secondRide}}}},
+        {"323_MainLayer", AtExit(farewell)},
+        {"Story_Camera", farewell},
+    }};

@@ -1,0 +1,87 @@
+#include "framework/scene/Lift.h"
+
+#include "framework/scene/Gates.h"
+#include "framework/scene/Story.h"
+#include "tests/Fixture.h"
+
+namespace {
+
+struct LiftTest : Fixture {
+  template <class Settings>
+  Thing& Put(std::string key, const Settings& settings) {
+    Thing& thing = world.Add(std::move(key));
+    thing.scripts.push_back(std::make_unique<typename Settings::Script>(thing, settings));
+    thing.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+    return thing;
+  }
+  void Enter(Thing& volume) {
+    volume.Call([&](Script& script) { script.OnCharacterEnter(*world.hero); });
+  }
+  void Pass(float seconds) {
+    for (float time = 0; time < seconds; time += World::FrameTime) world.Frame();
+  }
+  float Height() { return world.GetEntity("lift")->GetPosition().z; }
+  bool Input() { return world.game.playing.input; }
+};
+
+TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
+  Player();
+  const Lift lift = {.ready = 0, .wait = 0.5f, .legs = {{.z = 100}, {.z = 300}}};
+  Thing& platform = Put("lift", lift);
+  const Story board = OnCharacterEntry(Board("lift"));
+  Thing& boarding = Put("begin", board);
+  const Story boardNone = OnCharacterEntry(Board("no such lift"));
+  Thing& nowhere = Put("begin2", boardNone);
+  Enter(nowhere);
+  Enter(boarding);
+  Pass(2);
+  EXPECT_EQ(Height(), 0);  // no leg is ready
+
+  MakeReady("lift", 1).take(platform);
+  Enter(boarding);
+  Pass(0.7f);
+  EXPECT_FALSE(Input());
+  MakeReady("lift", 2).take(platform);  // a wave dies during the ride, which goes on
+  Enter(boarding);
+  Pass(1);
+  EXPECT_NEAR(Height(), 100, 10);
+  EXPECT_TRUE(Input());
+
+  Enter(boarding);
+  Pass(3);
+  EXPECT_NEAR(Height(), 300, 10);
+  Enter(boarding);
+  Pass(3);
+  EXPECT_NEAR(Height(), 300, 10);  // its last stop
+  EXPECT_TRUE(Input());
+}
+
+TEST_F(LiftTest, GivesTheInputBackWhenItGoesInTheMiddleOfARide) {
+  Player();
+  const Lift lift = {.legs = {{.z = 1000}}};
+  Thing& platform = Put("lift", lift);
+  const Story board = OnCharacterEntry(Board("lift"));
+  Enter(Put("begin", board));
+  Pass(1);
+  EXPECT_FALSE(Input());
+  platform.Remove();
+  Pass(0.1f);
+  EXPECT_TRUE(Input());
+}
+
+TEST_F(LiftTest, GlidesAcrossTheGroundAndHomeToRideAgain) {
+  Player();
+  const Lift lift = {.stops = false, .legs = {{.x = 28, .seconds = 1}, {.home = true, .seconds = 1}}};
+  Thing& platform = Put("lift", lift);
+  const Story board = OnCharacterEntry(Board("lift"));
+  Thing& boarding = Put("begin", board);
+  for (int ride = 0; ride < 2; ++ride) {
+    Enter(boarding);
+    Pass(1.1f);
+    EXPECT_NEAR(platform.GetPosition().x, 28, 4);
+    Pass(1.1f);
+    EXPECT_EQ(platform.GetPosition().x, 0);
+  }
+}
+
+}  // namespace

@@ -11,6 +11,10 @@ namespace {
 class Elevator : public Script {
  public:
   using Script::Script;
+  static void Describe(Surroundings& surroundings) {
+    surroundings.platforms = {"elevator"};
+    surroundings.passages = {{&arrival, "goes down"}};
+  }
   void OnDestroy() override {
     if (isBegin) SetInput(true);
   }
@@ -27,6 +31,7 @@ class Elevator : public Script {
     if (self.GetPosition().z > 130) return;
     isBegin = false;
     SetInput(true);
+    client.log.Reached(&arrival);
   }
 
  private:
@@ -36,6 +41,7 @@ class Elevator : public Script {
     module->EnableCurrentShowingUisInput(on);
     module->SetInputEnabled(on);
   }
+  static constexpr char arrival = 0;
   bool isBegin = false;
   float g_CurTime = 0;  // since the last bit
 };

@@ -21,6 +21,8 @@ class LocalPlayerAutoPathCallBack : public Script {
   void OnFSMStateChange(Vornesk::ControllerState state) override {
     const bool walked = std::exchange(m_walks, state == Vornesk::kAutoPathForDalo);
     const bool arrived = std::exchange(isNormalEnd, false);
+    std::string& next = client.shared.AutoPathCallBackTag;
+    if (m_walks && !next.empty()) m_tag = std::exchange(next, "");
     if (walked && !m_walks) AutoPathForDaloCallBackFun(arrived);
   }
   void OnThink() override;
@@ -29,7 +31,9 @@ class LocalPlayerAutoPathCallBack : public Script {
 
  private:
   void AutoPathForDaloCallBackFun(bool arrived);
+  Routine AwaitNextWalk();  // it may never begin
 
+  std::string m_tag;  // the step that this walk is for
   bool m_walks = false;
   bool isNormalEnd = false;
 };
@@ -49,11 +53,11 @@ void LocalPlayerAutoPathCallBack::OnThink() {
 }
 
 // The city's story triggers tell by the tag which dialogue was skipped.
-Step TalkAt(std::string_view trigger, int dialogue) {
+Step TalkAt(std::string_view trigger, int dialogue, std::string_view tag) {
   return {[=](SceneEntity& self) {
     SceneEntity* listener = self.client.scene.GetEntity(trigger);
     if (!listener) return;
-    self.client.shared.DialogueTag = "Dia" + self.client.shared.AutoPathCallBackTag;
+    self.client.shared.DialogueTag = tag;
     PlayDialogue(*listener, dialogue);
   }};
 }
@@ -83,9 +87,9 @@ Step Play(CityScene scene) {
 }
 
 const std::pair<std::string_view, Step> steps[] = {
-    {"Tag_RunToPuTiZi", TalkAt("StoryTrigger", 11)},
-    {"Tag_RunToSecond", TalkAt("MXStoryTrigger", 10027)},
-    {"Tag_RunToThird", TalkAt("MXStoryTrigger", 10029)},
+    {"Tag_RunToPuTiZi", TalkAt("StoryTrigger", 11, "DiaTag_RunToPuTiZi")},
+    {"Tag_RunToSecond", TalkAt("MXStoryTrigger", 10027, "DiaTag_RunToSecond")},
+    {"Tag_RunToThird", TalkAt("MXStoryTrigger", 10029, "DiaTag_RunToThird")},
     {"Tag_RunToFourth", Play({.cast = {{"Camera1", "Story02_Camera"}, {"Camera2", "Story02_Camera1"}},
                               .shows = {"JuQing_xiaoxiao2"},
                               .starts = "Camera1"})},
@@ -117,21 +121,29 @@ const std::pair<std::string_view, Step> steps[] = {
            .shows = {"Story06_XiaoMi", "Story06_XiaoYe"},
            .starts = "Camera",
            .then = {Fire({"MusicPause"}), PlaySound("GanTanCi2", "Voice_ShiTian_Loop")}})},
-    {"Tag_RunToFortyOne", TalkAt("MXStoryTrigger", 5110)},
-    {"Tag_RunToFortyFour", TalkAt("MXStoryTrigger", 5132)},
-    {"Tag_RunToFifty", TalkAt("MXStoryTrigger", 5192)},
-    {"Tag_RunToFiftyOne", TalkAt("MXStoryTrigger", 5210)},
+    {"Tag_RunToFortyOne", TalkAt("MXStoryTrigger", 5110, "DiaTag_RunToFortyOne")},
+    {"Tag_RunToFortyFour", TalkAt("MXStoryTrigger", 5132, "DiaTag_RunToFortyFour")},
+    {"Tag_RunToFifty", TalkAt("MXStoryTrigger", 5192, "DiaTag_RunToFifty")},
+    {"Tag_RunToFiftyOne", TalkAt("MXStoryTrigger", 5210, "DiaTag_RunToFiftyOne")},
 };
 
 void LocalPlayerAutoPathCallBack::AutoPathForDaloCallBackFun(bool arrived) {
-  std::string& tag = client.shared.AutoPathCallBackTag;
+  std::string& next = client.shared.AutoPathCallBackTag;  // of a walk that was asked for meanwhile
+  if (!arrived && !next.empty()) return self.Run(AwaitNextWalk());
+  const std::string tag = std::exchange(next.empty() ? m_tag : next, "");
   if (arrived || !tag.empty()) OnShowModuleWindow(client, false);
   for (const auto& [name, step] : steps) {
     if (!arrived || name != tag) continue;
     client.game.UnLockScreen();
     step.take(self);
   }
-  tag.clear();
+}
+
+Routine LocalPlayerAutoPathCallBack::AwaitNextWalk() {
+  co_await WaitForSecond(0.5f);
+  if (m_walks) co_return;
+  client.shared.AutoPathCallBackTag.clear();
+  OnShowModuleWindow(client, false);
 }
 
 }  // namespace

@@ -31,6 +31,27 @@ TEST_F(CityWalkTest, OpensTheDialogueOfItsStepOnArrival) {
   EXPECT_EQ(world.shared.AutoPathCallBackTag, "");
 }
 
+TEST_F(CityWalkTest, KeepsTheNextStepWhenTheWalkBeforeItEndsFirst) {
+  GoToNPCWithObjKey(world.client, "100", "Tag_RunToSecond");
+  world.Run(0.5f);
+  GoToNPCWithObjKey(world.client, "100", "Tag_RunToSecond");  // the player asks for it once more
+  for (auto state : {Vornesk::kIdling, Vornesk::kAutoPathForDalo})
+    world.hero->Call([&](Script& script) { script.OnFSMStateChange(state); });
+  EXPECT_FALSE(HasInput());
+  world.Run(3);
+  EXPECT_EQ(Calls("ShowDialogueUI"), Lines{"10027"});
+  EXPECT_TRUE(HasInput());
+
+  world.hero->position = {0, 0, 0};
+  GoToNPCWithObjKey(world.client, "100", "Tag_RunToSecond");
+  world.Run(0.5f);
+  world.shared.AutoPathCallBackTag = "Tag_RunToThird";  // a walk that never begins
+  world.hero->input.move = true;
+  world.Run(1);
+  EXPECT_TRUE(HasInput());
+  EXPECT_EQ(world.shared.AutoPathCallBackTag, "");
+}
+
 TEST_F(CityWalkTest, GivesTheInputBackWhenItIsBrokenOff) {
   const std::pair<const char*, std::function<void()>> ends[] = {
       {"by a key", [&] { world.hero->input.move = true; }},

@@ -128,9 +128,12 @@ const std::pair<std::string_view, Step> steps[] = {
 };
 
 void LocalPlayerAutoPathCallBack::AutoPathForDaloCallBackFun(bool arrived) {
+  std::string tag = std::exchange(m_tag, "");
   std::string& next = client.shared.AutoPathCallBackTag;  // of a walk that was asked for meanwhile
-  if (!arrived && !next.empty()) return self.Run(AwaitNextWalk());
-  const std::string tag = std::exchange(next.empty() ? m_tag : next, "");
+  if (!next.empty()) {
+    if (!arrived) return self.Run(AwaitNextWalk());
+    tag = std::exchange(next, "");  // it went on from this one
+  }
   if (arrived || !tag.empty()) OnShowModuleWindow(client, false);
   for (const auto& [name, step] : steps) {
     if (!arrived || name != tag) continue;

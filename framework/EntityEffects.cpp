@@ -4,6 +4,8 @@
 
 #include <algorithm>
 
+#include "client/Character.h"
+
 static FadeOutEffect* NewFade(Client& client) {
   const auto made = client.scene.InstantiatePrefab({0, 0, 0}, "Prefabs/Effect/FadeInOutEffect.vprefab");
   return made.empty() ? nullptr : made.front()->GetScript<FadeOutEffect>();
@@ -15,6 +17,15 @@ void FadeIn(Client& client, float seconds) {
 
 void FadeOut(Client& client, float seconds) {
   if (FadeOutEffect* fade = NewFade(client)) fade->FadeOut(seconds);
+}
+
+void RemoveShadow(SceneEntity& entity) {
+  if (auto* shadow = entity.GetComponent<GroundShadow>()) entity.RemoveComponent(*shadow);
+}
+
+void BreakProp(Character& prop) {
+  RemoveShadow(prop);
+  prop.SetDeathDissolveDelay(1.5f);
 }
 
 void FadeOutEffect::FadeIn(float seconds) { Start(1, -1 / seconds); }

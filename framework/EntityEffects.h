@@ -6,9 +6,15 @@
 #include "client/Client.h"
 #include "client/Script.h"
 
+class Character;
+
 // Fade the whole screen in from black, or out to black.
 void FadeIn(Client& client, float seconds);
 void FadeOut(Client& client, float seconds);
+
+// A prop that breaks lies there for a moment, without a shadow.
+void BreakProp(Character& prop);
+void RemoveShadow(SceneEntity& entity);
 
 // On an entity made for one fade, which goes with it: a little after the screen is clear or black.
 class FadeOutEffect : public Script {

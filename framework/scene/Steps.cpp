@@ -30,6 +30,7 @@ void Steps::Describe(Surroundings& surroundings) const {
   for (const Step& step : *this) {
     surroundings.spawners.insert(surroundings.spawners.end(), step.spawners.begin(), step.spawners.end());
     if (!step.boards.empty()) surroundings.boards.emplace_back(step.boards);
+    if (!step.portal.empty()) surroundings.portals.emplace_back(step.portal);
   }
 }
 

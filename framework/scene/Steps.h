@@ -26,6 +26,7 @@ struct Step {
   std::function<bool(SceneEntity& self)> onlyIf = {};  // the list ends here unless
   bool endsStory = false;
   std::string_view boards = {};  // the platform that it boards
+  std::string_view portal = {};  // that it opens
 
   Step After(float seconds) const;
 };

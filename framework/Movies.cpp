@@ -1,10 +1,14 @@
 #include "framework/Movies.h"
 
+#include <fmt/format.h>
+
 #include "client/Client.h"
 
 static UiMovieValue* RootOf(Client& client, std::string_view movie) {
   UiMovie* loaded = client.movies.Find(movie);
-  return loaded ? loaded->GetVariableValue("_root") : nullptr;
+  if (loaded) return loaded->GetVariableValue("_root");
+  client.log.Print(fmt::format("{}is nil", movie));
+  return nullptr;
 }
 
 void InvokeOnMovie(Client& client, std::string_view movie, std::string_view function,

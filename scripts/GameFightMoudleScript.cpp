@@ -9,8 +9,10 @@ class GameFightMoudleScript : public GlobalScript {
  public:
   using GlobalScript::GlobalScript;
   bool OnExit_PlayDialogue(int dialogue) override {
-    if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
-    if (DialogueManager* dialogues = client.game.GetDialogueManager()) dialogues->ShowDialogueUI(dialogue);
+    DialogueManager* dialogues = client.game.GetDialogueManager();
+    GamePlayingModule* module = client.game.GetGamePlayingModule();
+    if (dialogues && module) module->ShowCurrentShowingUIs(false);
+    if (dialogues) dialogues->ShowDialogueUI(dialogue);
     return true;
   }
 };

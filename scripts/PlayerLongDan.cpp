@@ -28,7 +28,8 @@ const Combo stateLongDanMeleeAttacking = {
           1.17f}},
     .aimsByInput = true,
     .grace = 0,
-    .D = PoShuiZhan};
+    .D = PoShuiZhan,
+    .traces = true};
 
 const DashStrike stateLongDanDashing = {
     0.45f, At(0).Cone(200, 90).KnockBack(0.25f, 300, KnockBack_Left).Damage(100, 20)};
@@ -42,6 +43,7 @@ class stateLongDanPoSuiZhan : public FSMState {
     DoCommonUseSkillAttack(m_owner.self,
                            At(0.61f).Cone(200, 360).KnockDown(KnockDown_Blowup_Low).Effect(0).Damage(100),
                            PoShuiZhan, 1);
+    m_owner.self.client.log.Print("PoSuiZhan strikes");
     co_await clock.Until(1.3f);
     co_await m_owner.IdleOnInput(clock, 1.7f);
   }

@@ -1,7 +1,10 @@
 #include "framework/player/Combo.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
+#include "client/Client.h"
 #include "framework/player/SkillAttacking.h"
 
 void MeleeAttacking::OnEnter() {
@@ -27,6 +30,7 @@ Routine MeleeAttacking::OnTick() {
     const Combo::Stage& stage = m_combo.stages[number];
     if (number == first) hitIndex = 0;
     bContinueAttack = false;
+    Trace("strikes");
     Clock clock;
     const bool starts = number == 0 && !m_combo.opensAfterDash;
     m_owner.self.GetBehaviourGraph().TriggerEvent(starts ? "MeleeAttackStart" : "MeleeAttack");
@@ -38,10 +42,12 @@ Routine MeleeAttacking::OnTick() {
     if (m_combo.effectsOutlast) controller.SetNeedStopEffectWhenBreaked(false);
     while (!bContinueAttack && !(bContinueAttack = controller.IsPrimaryPressed())) {
       if (controller.IsMovePressed()) {
+        Trace("gives way to a step");
         controller.SetState(Vornesk::kMoving);
         co_return;
       }
       if (clock.Reached(stage.end)) {
+        Trace("ends");
         controller.SetState(Vornesk::kIdling);
         co_return;
       }
@@ -53,6 +59,10 @@ Routine MeleeAttacking::OnTick() {
       controller.UpdateTargetPointFromMoveDirAndFindNPC(0);
     }
   }
+}
+
+void MeleeAttacking::Trace(std::string_view what) const {
+  if (m_combo.traces) m_owner.self.client.log.Print(fmt::format("combo {}", what));
 }
 
 void MeleeAttacking::Strike(const DamageAction& hit, int hitIndex) {

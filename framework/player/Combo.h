@@ -22,6 +22,7 @@ struct Combo {
   float grace = 0.2f;             // seconds until a held button counts
   float recovery = 0;             // seconds in which the animation regains its speed after a hit-stop
   std::optional<int> D = {};      // the skill that the D button gets
+  bool traces = false;            // tells the log each stage, and how it ends
 };
 
 class MeleeAttacking : public FSMState {
@@ -34,6 +35,7 @@ class MeleeAttacking : public FSMState {
 
  private:
   void Strike(const DamageAction& hit, int hitIndex);
+  void Trace(std::string_view what) const;
 
   Player& m_owner;
   const Combo m_combo;

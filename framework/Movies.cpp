@@ -6,14 +6,14 @@
 
 static UiMovieValue* RootOf(Client& client, std::string_view movie) {
   UiMovie* loaded = client.movies.Find(movie);
-  if (loaded) return loaded->GetVariableValue("_root");
-  client.log.Print(fmt::format("{}is nil", movie));
-  return nullptr;
+  return loaded ? loaded->GetVariableValue("_root") : nullptr;
 }
 
 void InvokeOnMovie(Client& client, std::string_view movie, std::string_view function,
                    std::initializer_list<UiArgument> arguments) {
-  if (UiMovieValue* root = RootOf(client, movie)) root->Invoke(function, arguments);
+  UiMovieValue* root = RootOf(client, movie);
+  if (!root) return client.log.Print(fmt::format("{}is nil", movie));
+  root->Invoke(function, arguments);
 }
 
 void ShowMovie(Client& client, std::string_view movie, bool shown) {

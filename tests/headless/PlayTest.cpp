@@ -1,4 +1,5 @@
 #include <sys/wait.h>
+#include <unistd.h>
 
 #include <cstdio>
 #include <fstream>
@@ -289,7 +290,8 @@ TEST(CommandLine, RefusesWhatItDoesNotKnowInOneLine) {
 }
 
 TEST(CommandLine, ReadsItsSettingsFromAFile) {
-  const std::string path = testing::TempDir() + "settings";
+  const std::string path =
+      fmt::format("{}settings{}", testing::TempDir(), getpid());  // tests run side by side
   const auto playWith = [&](const std::string& settings) {
     std::ofstream(path) << settings;
     return PlayWith("--settings " + path);
@@ -307,6 +309,7 @@ TEST(CommandLine, ReadsItsSettingsFromAFile) {
     EXPECT_NE(answer.output.find(name), std::string::npos) << answer.output;
   }
   EXPECT_EQ(PlayWith("--settings /nowhere/settings").status, 2);
+  std::remove(path.c_str());
 }
 
 }  // namespace

@@ -3,6 +3,8 @@
 
 #include <CLI/CLI.hpp>
 #include <algorithm>
+#include <cctype>
+#include <charconv>
 #include <cstdio>
 
 #include "framework/Registry.h"
@@ -28,20 +30,38 @@ int Refuse(const std::string& why) {
   return 2;
 }
 
+// Four numbers up to 255 with points between them.
+Settings::Address ParseAddress(const std::string& option, const std::string& text) {
+  Settings::Address address;
+  const char* next = text.data();
+  const char* const end = next + text.size();
+  for (int& part : address) {
+    if (&part != address.data() && (next == end || *next++ != '.')) next = end + 1;
+    const auto [rest, error] = next < end ? std::from_chars(next, end, part)
+                                          : std::from_chars_result{next, std::errc::invalid_argument};
+    if (error != std::errc() || part < 0 || part > 255)
+      throw CLI::ValidationError(option, text + " is no address like 10.0.0.5");
+    next = rest;
+  }
+  if (next != end) throw CLI::ValidationError(option, text + " is no address like 10.0.0.5");
+  return address;
+}
+
 // Each is an option and may also stand in a file.
 void AddSettings(CLI::App& app, Settings& settings) {
-  const auto isPart = CLI::Range(0, 255).description("");
   const auto isWebAddress = [](const std::string& url) {
-    return url.starts_with("http://") || url.starts_with("https://") ? "" : url + " is no web address";
+    const size_t host = url.starts_with("http://") ? 7 : url.starts_with("https://") ? 8 : url.size();
+    return host < url.size() && std::isalnum(static_cast<unsigned char>(url[host]))
+               ? ""
+               : url + " is no web address";
   };
-  app.add_option("--lan-server", settings.lanServer, "the game server in the local network")
-      ->type_name("ADDRESS")
-      ->delimiter('.')
-      ->check(isPart);
-  app.add_option("--internet-server", settings.internetServer, "the public game server")
-      ->type_name("ADDRESS")
-      ->delimiter('.')
-      ->check(isPart);
+  const auto addServer = [&](const char* name, Settings::Address& address, const char* what) {
+    app.add_option_function<std::string>(
+           name, [name, &address](const std::string& text) { address = ParseAddress(name, text); }, what)
+        ->type_name("ADDRESS");
+  };
+  addServer("--lan-server", settings.lanServer, "the game server in the local network");
+  addServer("--internet-server", settings.internetServer, "the public game server");
   app.add_option("--update-url", settings.updateUrl, "where the client finds updates")->check(isWebAddress);
   app.set_config("--settings", "", "file of options, one a line: lan-server = 10.0.0.5");
   app.allow_config_extras(CLI::config_extras_mode::error);

@@ -55,7 +55,10 @@ class GameScript : public LogoAndCG {
     Load(NetConnectMovie, "UI/UI_PromptScene_01.swf", client.shared.PromptSceneMenu);
     SetNetConnetVisble(false);
   }
-  void OnUnNetConnect() override { client.movies.Unload(NetConnectMovie.get()); }
+  void OnUnNetConnect() override {
+    SetNetConnetVisble(false);  // it may show, and has the input then
+    client.movies.Unload(NetConnectMovie.get());
+  }
   void OpenNetUI(bool loading) override;
   void SetNetConnetVisble(bool visible) override { ::SetNetConnetVisble(client, visible); }
 
@@ -63,7 +66,10 @@ class GameScript : public LogoAndCG {
     Load(ErrorWinMovie, "UI/UI_ErrorWindow_01.swf", client.shared.ErrorWinMenu);
     SetMsgBoxVisble(false);
   }
-  void OnUnLoadMsgBox() override { client.movies.Unload(ErrorWinMovie.get()); }
+  void OnUnLoadMsgBox() override {
+    SetMsgBoxVisble(false);
+    client.movies.Unload(ErrorWinMovie.get());
+  }
   void SetMsgBoxVisble(bool visible) override { ::SetMsgBoxVisble(client, visible); }
   void CloseErrorWin() override { SetMsgBoxVisble(false); }
 
@@ -71,7 +77,10 @@ class GameScript : public LogoAndCG {
     Load(PromptWindowMovie, "UI/UI_PromptWindow_01.swf", client.shared.PromptWindowMenu);
     SetPrompMsgBoxVisble(false);
   }
-  void OnUnLoadPormpMsgBox() override { client.movies.Unload(PromptWindowMovie.get()); }
+  void OnUnLoadPormpMsgBox() override {
+    SetPrompMsgBoxVisble(false);
+    client.movies.Unload(PromptWindowMovie.get());
+  }
   void SetPrompMsgBoxVisble(bool visible) override { ::SetPrompMsgBoxVisble(client, visible); }
 
   void OnExternalInterfaceCall(std::string_view, std::string_view command,

@@ -12,6 +12,7 @@ class MissionScence : public GlobalScript {
   using GlobalScript::GlobalScript;
 
   void OnAfterSceneLoaded() override {
+    client.shared.curShowMissionID = 100;  // the last scene's is no longer on offer
     ShowMovie(client, MissionDialog, false);
     ShowMovie(client, MissionCaption, true);
   }

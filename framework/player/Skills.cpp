@@ -75,6 +75,7 @@ void innerStateJuFengZhanStyle::Strike(const DamageAction& hit, int number) {
 
 void innerStateJuFengZhanStyle::OnExit() {
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(false);
+  m_owner.Controller().ResetSkllMotionScale(1);
   m_hitStop.End(m_owner);
   const Chain::Closes closes = m_actionsInfo.chain.closes;
   if (closes == Chain::AtEnd ? m_bBreaked : closes != Chain::Never)

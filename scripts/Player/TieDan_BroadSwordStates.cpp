@@ -77,10 +77,19 @@ void stateTieDanJuQiZhan::Sweep() {
   }
 }
 
+// The effects of a charge that was broken off stand still for as long as what broke it lasts.
+static Routine RunEffectsAgain(Player& owner) {
+  co_await NextFrame();
+  const auto state = owner.playerFSM.m_eCurState;
+  while (owner.playerFSM.m_eCurState == state) co_await NextFrame();
+  if (auto* effects = owner.self.GetComponent<AnimationEventEffectTrigger>()) effects->PauseAllEffect(false);
+}
+
 void stateTieDanJuQiZhan::OnExit() {
   OnCameraActionExit_Skeleton(m_owner.self);
   if (!m_broken) return;
   if (auto* effects = m_owner.self.GetComponent<AnimationEventEffectTrigger>()) effects->PauseAllEffect(true);
+  m_owner.self.Run(RunEffectsAgain(m_owner));
 }
 
 void stateTieDanHuiXinYiYue::OnEnter() { TriggerHATSkillAttack_First(m_owner.self, gSkillID::HuiXinYiYue); }

@@ -16,14 +16,16 @@ void ClearArena(Client& client, float gateRise) {
   }
 }
 
-// Entering the second boss trigger spawns nothing before the first boss is dead.
+// Entering the second boss trigger does nothing before the first boss is dead.
 void ArmSecondBoss(SceneEntity& self) {
-  if (SceneEntity* trigger = self.client.scene.GetEntity(secondBossTrigger))
+  if (SceneEntity* trigger = self.client.scene.GetEntity(secondBossTrigger)) {
+    trigger->shared.canTrigger = true;
     trigger->SetIsNeedTriggerTarget(true);
+  }
 }
 void Disarm(SceneEntity& self) { self.SetIsNeedTriggerTarget(false); }
 void CloseArena(SceneEntity& self) {
-  if (self.client.scene.GetEntity(secondBossTrigger)) ClearArena(self.client, -4000);
+  if (self.shared.canTrigger) ClearArena(self.client, -4000);
 }
 
 class BossSpawner : public Script {

@@ -40,6 +40,7 @@ class AiSkillArray : public GlobalScript {
   using GlobalScript::GlobalScript;
 
   std::string getNormalAiSkillArray(Vornesk::Profession profession, int variant) override {
+    if (!Knows(profession)) return "";
     const int map = client.game.GetCurRole_FinishMap();
     if (map == 141 || map == 148 || map == 168) return std::string(firstLessons.at(profession));
     const int vip = client.game.GetCurrentRole_VipLevel();
@@ -49,10 +50,14 @@ class AiSkillArray : public GlobalScript {
   }
 
   std::string getPVPAiSkillArray(Vornesk::Profession profession, int variant) override {
-    return Next(duel, profession, variant);
+    return Knows(profession) ? Next(duel, profession, variant) : "";
   }
 
  private:
+  // TianZui has no rotation.
+  static bool Knows(Vornesk::Profession profession) {
+    return static_cast<size_t>(profession) < firstLessons.size();
+  }
   std::string Next(const Rotation& rotation, Vornesk::Profession profession, int variant) {
     std::string buttons(rotation[m_turn].at(profession));
     m_turn = (m_turn + 1) % rotation.size();

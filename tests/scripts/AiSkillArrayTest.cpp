@@ -34,7 +34,10 @@ TEST_F(Fixture, PlaysForThePlayerByLevelAndEnemies) {
   EXPECT_EQ(script.getPVPAiSkillArray(Vornesk::Profession_SuRuoQin, 1), "xaaasaazyasc");
   EXPECT_EQ(script.getNormalAiSkillArray(Vornesk::Profession_TieDan, 1), "xaasvyaaaas");
   EXPECT_EQ(script.getPVPAiSkillArray(Vornesk::Profession_XuanYuanHuang, 1), "xaaasyaaaasb");
+  EXPECT_EQ(script.getPVPAiSkillArray(Vornesk::Profession_TianZui, 0), "");
+  EXPECT_EQ(script.getNormalAiSkillArray(Vornesk::Profession_TianZui, 0), "");
   world.game.finishedMap = 148;
+  EXPECT_EQ(script.getNormalAiSkillArray(Vornesk::Profession_TianZui, 0), "");
   EXPECT_EQ(script.getNormalAiSkillArray(Vornesk::Profession_TieDan, 1), "aaaaxaas");
   EXPECT_EQ(script.getPVPAiSkillArray(Vornesk::Profession_TieDan, 0), "xaasaazyaaasc");
 }

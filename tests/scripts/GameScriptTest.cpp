@@ -21,7 +21,9 @@ TEST_F(GameScriptTest, ASharedWindowTakesTheInputWhileItIsShown) {
   EXPECT_FALSE(playing.input || playing.uisInput || playing.inputMap);
   script.CloseErrorWin();  // the question is still open, and yet:
   EXPECT_TRUE(playing.input && playing.uisInput && playing.inputMap);
-  script.OnUnLoadMsgBox();
+  ShowError(world.client, "again");
+  script.OnUnLoadMsgBox();  // while it shows
+  EXPECT_TRUE(playing.input);
   ShowError(world.client, "late");
   EXPECT_TRUE(playing.input);
 }

@@ -88,4 +88,15 @@ TEST_P(Players, EverySkillEndsAndLeavesNothingBehind) {
 INSTANTIATE_TEST_SUITE_P(All, Players, testing::ValuesIn(PlayerScriptPaths()),
                          [](const auto& info) { return info.param.substr(info.param.rfind('/') + 1); });
 
+TEST_F(Fixture, EffectsOfABrokenChargeStandStillUntilTheNextState) {
+  Hero& hero = Player();
+  hero.Request(Vornesk::kJuQiZhan);
+  world.Run(0.2f);
+  hero.ApplyKnockBack({1, 0, 0}, 0.5f, 100);
+  world.Run(0.3f);
+  EXPECT_EQ(Calls("PauseAllEffect"), Lines{"true"});
+  world.Run(1);
+  EXPECT_EQ(Calls("PauseAllEffect"), (Lines{"true", "false"}));
+}
+
 }  // namespace

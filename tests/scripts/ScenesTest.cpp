@@ -64,6 +64,8 @@ TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   Thing& boss = world.Add("BOSSLCX");
   Thing& gate = world.Add("Door_9");
   EXPECT_FALSE(second.firesTargets);
+  Enter(second);
+  EXPECT_FALSE(boss.removed);  // he still fights
   Clear(first);
   EXPECT_TRUE(second.firesTargets);
   Enter(second);

@@ -272,6 +272,7 @@ TEST(CommandLine, TakesANumberOrAFolder) {
   EXPECT_NE(byNumber.output.find("the dungeon is won"), std::string::npos);
   EXPECT_EQ(PlayWith("137_JYFB_ZhiYanGuangMo_02 --seed 1").output, byNumber.output);
   EXPECT_EQ(PlayWith("login").status, 0);
+  EXPECT_EQ(PlayWith("--lan-server 10.0.0.5 137").status, 0);
   EXPECT_NE(PlayWith("--scenes").output.find("\n137_JYFB_ZhiYanGuangMo_02\n"), std::string::npos);
   EXPECT_NE(PlayWith("--skills Scripts/Monster/JY_LFQS_000").output.find("skill 3\n"), std::string::npos);
   EXPECT_NE(PlayWith("--scripts").output.find("\nScripts/Monster/JY_LFQS_000\n"), std::string::npos);
@@ -280,7 +281,8 @@ TEST(CommandLine, TakesANumberOrAFolder) {
 TEST(CommandLine, RefusesWhatItDoesNotKnowInOneLine) {
   for (const char* arguments :
        {"13", "nowhere", "137 138", "--sed 1", "--seed", "--seed -1", "--seed 1x", "--profession Nobody",
-        "--department 3", "''", "--skills Scripts/Monster/Nobody"}) {
+        "--department 3", "--lan-server 10.0.0 131", "--lan-server 10.0.0.5.", "--update-url http://", "''",
+        "--skills Scripts/Monster/Nobody"}) {
     SCOPED_TRACE(arguments);
     const Answer answer = PlayWith(arguments);
     EXPECT_EQ(answer.status, 2);

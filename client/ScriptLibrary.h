@@ -55,7 +55,12 @@ struct Surroundings {
 
   std::vector<Passage> passages;
 
-  std::vector<int> skills;   // of a character
+  std::vector<int> skills;  // of a character
+  // What chooses a monster's attacks. Without a behaviour tree the client has to know how long each of its
+  // skills is animated.
+  enum class Choice { BehaviourTree, Script, Controller };
+  Choice choice = Choice::BehaviourTree;
+  std::vector<float> skillSeconds;
   std::vector<int> buttons;  // the skills on a player's own buttons, A first
 };
 

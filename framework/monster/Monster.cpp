@@ -145,10 +145,6 @@ void Monster::OnDie() {
   }
 }
 
-std::string_view Monster::CPP_GetEffectFile() {
-  return m_settings.magicShield ? "Particles\\TX_NPC_FaLiHuDun_ST_001.xml" : "";
-}
-
 LeafAnswer FireTriggers(std::vector<std::string_view> keys) {
   return [keys = std::move(keys)](Monster& monster) {
     for (std::string_view key : keys) FireTrigger(monster.self.client, key);

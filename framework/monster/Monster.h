@@ -13,6 +13,7 @@
 #include "framework/FSM.h"
 #include "framework/Registry.h"
 #include "framework/monster/BossIntro.h"
+#include "framework/monster/MagicShield.h"
 #include "framework/monster/Skills.h"
 
 class Monster;
@@ -90,10 +91,12 @@ class Monster : public Script {
   void OnArmourRenew() override;
   void OnDie() override;
 
-  float CPP_GetFleeRange() override { return m_settings.magicShield ? 300 : 0; }
-  float CPP_GetStateExistTim() override { return m_settings.magicShield ? 8 : 0; }
-  float CPP_GetWithstandDamage() override { return m_settings.magicShield ? 2000 : 0; }
-  std::string_view CPP_GetEffectFile() override;
+  float CPP_GetFleeRange() override { return m_settings.magicShield ? magicShield::fleeRange : 0; }
+  float CPP_GetStateExistTim() override { return m_settings.magicShield ? magicShield::seconds : 0; }
+  float CPP_GetWithstandDamage() override { return m_settings.magicShield ? magicShield::withstands : 0; }
+  std::string_view CPP_GetEffectFile() override {
+    return m_settings.magicShield ? magicShield::particle : "";
+  }
 
   void OnEventCameraStart() override;
   void OnEventCameraEnd() override;

@@ -75,8 +75,15 @@ void MobControl::TryMeleeAttack() {
   m_owner.Request(Vornesk::kMeleeAttacking);
 }
 
-void MobControl::RequestPath(Vector3 goal) { m_owner.goal = goal; }
-void MobControl::SetDesiredSpeed(float speed) { m_owner.speed = speed; }
+void MobControl::RequestPath(Vector3 goal) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "RequestPath", goal);
+  m_owner.goal = goal;
+}
+
+void MobControl::SetDesiredSpeed(float speed) {
+  m_owner.world.journal.Record(m_owner.GetKey(), "SetDesiredSpeed", speed);
+  m_owner.speed = speed;
+}
 
 HeroControl::HeroControl(Hero& owner) : Control(owner), m_hero(owner) {}
 

@@ -29,9 +29,9 @@ class Mob : public Fighter, public virtual AiCharacter {
   void CrazedCowRandomHitParam(float turnFactor, float, Vector3 heading, bool on) override;
   bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Mob*>(&other) != nullptr; }
 
-  void StartSkill(int skill);         // as its behaviour tree would
-  void StopSkill(bool over = false);  // or broken off
-  bool InSkill() const { return m_skill >= 0; }
+  virtual void StartSkill(int skill);         // as its behaviour tree would
+  virtual void StopSkill(bool over = false);  // or broken off
+  virtual bool InSkill() const { return m_skill >= 0; }
 
   Ref<Volume> spawnedBy;
   std::vector<int> skills;
@@ -44,14 +44,15 @@ class Mob : public Fighter, public virtual AiCharacter {
   float Damage(int skill) override;
   void Died() override;
 
+  bool m_onStage = false;           // in its intro
+  std::map<int, double> m_readyAt;  // by skill
+
  private:
   Routine Introduce();
   void ChooseSkill();
 
   const Kind m_kind;
   MobControl m_control;
-  bool m_onStage = false;  // in its intro
   int m_skill = -1;
   std::optional<Vector3> m_charge;  // the heading
-  std::map<int, double> m_readyAt;  // by skill
 };

@@ -5,6 +5,7 @@
 #include "client/GlobalScript.h"
 #include "headless/characters/Hero.h"
 #include "headless/characters/Mob.h"
+#include "headless/characters/TreelessMob.h"
 #include "headless/world/Prefabs.h"
 #include "headless/world/Volume.h"
 
@@ -104,7 +105,10 @@ Volume& World::AddVolume(std::string key, Vector3 position) { return Put<Volume>
 Effect& World::AddEffect(std::string key, Vector3 position) { return Put<Effect>(std::move(key), position); }
 
 Mob& World::AddMonster(std::string_view script, Vector3 position) {
-  return Put<Mob>(fmt::format("{}#{}", Kind(script).name, m_numbers + 1), script, position);
+  const std::string key = fmt::format("{}#{}", Kind(script).name, m_numbers + 1);
+  const ScriptEntry* entry = library.Find(script);
+  const bool treeless = entry && entry->surroundings().choice != Surroundings::Choice::BehaviourTree;
+  return treeless ? Put<TreelessMob>(key, script, position) : Put<Mob>(key, script, position);
 }
 
 Hero& World::AddPlayer(std::string_view script, Vector3 position) {

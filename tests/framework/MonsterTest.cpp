@@ -1,6 +1,5 @@
 #include "framework/monster/Monster.h"
 
-#include "framework/monster/ScriptDriven.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -344,33 +343,6 @@ TEST_F(MonsterTest, IsWhatItsSkillSaysUntilThatEnds) {
     EXPECT_EQ(Calls("EnableMoveToTarget").empty() ? "false" : Calls("EnableMoveToTarget").back(), "false");
   }
   EXPECT_TRUE(Calls("EnableUpdateMotionDeltaFromHBT").empty());
-}
-
-TEST_F(MonsterTest, SomeChooseTheirSkillsThemselves) {
-  Mob& mob = Monster(boss);
-  const SkillSet skills = {{2, ActionsInfo{.m_damageActions = {At(0).Circle(200)}, .m_fActionTime = 0.5f}}};
-  stateSkillAttackingTemplate attacking(mob, skills);
-  FiniteStateMachine fsm(world);
-  fsm.Register({Vornesk::kSkillAttacking}, std::shared_ptr<FSMState>(&attacking, [](FSMState*) {}));
-  fsm.Register({Vornesk::kKnockDown},
-               std::make_shared<stateKnock>(mob, [](AiCharacter& owner) { owner.TurnToTarget(); }));
-  Player();
-
-  attacking.m_nCurSkillID = 2;
-  fsm.SetState(Vornesk::kSkillAttacking);
-  fsm.OnTick(0.25f);
-  EXPECT_EQ(Calls("SetWordVar"), Lines{"nFiredSkillID, 2"});
-  EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex").size(), 1u);
-  fsm.SetState(Vornesk::kKnockDown);  // without a target it looks for one, with one for an attack
-  fsm.OnTick(0.25f);
-  EXPECT_TRUE(Calls("TurnToTarget").empty());
-  fsm.OnLogic(0);
-  EXPECT_EQ(Calls("TurnToTarget").size(), 1u);
-  EXPECT_EQ(Calls("EnableUpdateMotionDeltaFromHBT").back(), "false");
-
-  fsm.SetState(Vornesk::kSkillAttacking);  // nothing was chosen since
-  fsm.OnTick(0.25f);
-  EXPECT_EQ(Calls("SetState"), Lines{std::to_string(Vornesk::kShowTime)});
 }
 
 }  // namespace

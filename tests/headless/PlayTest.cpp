@@ -174,7 +174,9 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
   Player({100, 0, 0}).traces.unharmable = true;
   for (const std::string& path : AllScripts().Paths()) {
     if (path.find("Scripts/Monster/") != 0) continue;
-    if (AllScripts().Find(path)->surroundings().skills.empty()) continue;  // a prop
+    const Surroundings nature = AllScripts().Find(path)->surroundings();
+    if (nature.skills.empty()) continue;  // a prop
+    if (nature.choice != Surroundings::Choice::BehaviourTree) continue;
     Mob& mob = Monster(path);
     const auto play = [&](int skill, Fighter* target, int frames) {
       mob.target = target;

@@ -50,6 +50,8 @@ class Line {
   const int m_group;
 };
 
+}  // namespace
+
 Routine Speak(SceneEntity& speaker, SubtitleGroup lines) {
   const int group = ++speaker.shared.subtitleGroup;
   for (const SubtitleRow& row : lines) {
@@ -60,8 +62,6 @@ Routine Speak(SceneEntity& speaker, SubtitleGroup lines) {
     co_await WaitForSecond(row.m_nTotalShowTime);
   }
 }
-
-}  // namespace
 
 void ToastSubititle(SceneEntity& speaker, const SubtitleGroup& lines) {
   speaker.Run(Speak(speaker, GetSubititleGroupInfoByProfession(speaker.client, lines)));

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "client/Routine.h"
 #include "client/Script.h"
 #include "framework/scene/SceneScripts.h"
 
@@ -27,6 +28,8 @@ SubtitleRow ForSuRuoQin(SubtitleRow row);
 // Speaks the lines one after another, from the next frame on. Each call starts over, and they end with the
 // speaker.
 void ToastSubititle(SceneEntity& speaker, const SubtitleGroup& lines);
+// The same lines for every player, whatever their profession. Over once the last one has gone.
+Routine Speak(SceneEntity& speaker, SubtitleGroup lines);
 
 // Speaks on every entry:
 //

@@ -5,7 +5,7 @@
 
 void BossChallenge::Describe(Surroundings& surroundings) const {
   surroundings.entered = true;
-  if (warns) surroundings.volumes = {"MonsterTrigger1"};
+  surroundings.volumes = {warns ? "MonsterTrigger1" : "BossTrigger"};
   surroundings.passages.push_back({this, "boss beaten"});
 }
 

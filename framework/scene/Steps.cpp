@@ -138,6 +138,16 @@ Step RemoveEntities(std::initializer_list<std::string_view> keys) {
   return WithAll(keys, &SceneContext::GetEntity, &SceneEntity::Remove);
 }
 
+Step SendEvent(std::string_view event, std::initializer_list<std::string_view> keys) {
+  return {[event, keys = std::vector(keys)](SceneEntity& self) {
+    for (std::string_view key : keys) {
+      SceneEntity* entity = self.client.scene.GetEntity(key);
+      auto* graph = entity ? entity->GetComponent<BehaviourGraph>() : nullptr;
+      if (graph) graph->TriggerEvent(event);
+    }
+  }};
+}
+
 Step Fire(std::initializer_list<std::string_view> triggers) {
   return {[keys = std::vector(triggers)](SceneEntity& self) {
     for (std::string_view key : keys) FireTrigger(self.client, key);

@@ -99,6 +99,7 @@ Step RestartEffects(std::initializer_list<std::string_view> keys);
 Step RemoveEffects(std::initializer_list<std::string_view> keys);
 Step RemoveEntities(std::initializer_list<std::string_view> keys);
 
+Step SendEvent(std::string_view event, std::initializer_list<std::string_view> keys);  // to their animation
 Step Fire(std::initializer_list<std::string_view> triggers);
 Step FireOneOf(std::initializer_list<std::string_view> triggers);  // each with the same chance
 Step FadeIn(float seconds);                                        // from black

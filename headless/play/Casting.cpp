@@ -101,9 +101,10 @@ std::vector<std::string> InOrder(const std::vector<SceneScript>& scripts) {
       };
       const auto later = std::find_if(way.begin(), way.end(), isLater);
       const auto earlier = std::find_if(way.rbegin(), way.rend(), isEarlier).base();
-      if (later != way.end()) {
+      const bool inTurn = script.needs.laps > 1;  // each waits for the one before, whatever its number
+      if (later != way.end() && !inTurn) {
         place = later;
-      } else if (earlier != way.begin()) {
+      } else if (earlier != way.begin() && !inTurn) {
         place = earlier;
       }
       place = way.insert(place, key) + 1;
@@ -133,8 +134,9 @@ std::vector<std::string> SceneFolders(const ScriptLibrary& library) {
   for (const std::string& path : library.Paths()) {
     if (path.compare(0, scenesPath.size(), scenesPath) != 0) continue;
     const size_t end = path.find('/', scenesPath.size());
-    if (end == std::string::npos) continue;  // a script for any scene
-    folders.push_back(path.substr(scenesPath.size(), end - scenesPath.size()));
+    const std::string folder = path.substr(scenesPath.size(), end - scenesPath.size());
+    if (end == std::string::npos || folder == "General") continue;  // scripts for any scene
+    folders.push_back(folder);
   }
   folders.erase(std::unique(folders.begin(), folders.end()), folders.end());
   return folders;

@@ -7,14 +7,20 @@
 // Near enough for every skill
 static constexpr float SkillReach = 100;
 
+static Vector3 Before(const Volume& volume) { return volume.position - Vector3(Volume::Radius / 2, 0, 0); }
+
+static bool IsOpen(const Thing* portal) { return portal->shared.bIsOpenTelePort.value_or(false); }
+
 void Pilot::Frame(float dt) {
   Hero& hero = *m_world.hero;
   hero.input = {};
   m_dashIn -= dt;
   ++m_frame;
+  std::erase_if(m_known, [](const Thing* portal) { return !IsOpen(portal); });
   if (!m_world.game.playing.input || m_world.game.dialogues.Open()) return;
   if (hero.state == Vornesk::kIdling || hero.state == Vornesk::kMoving) hero.Aim();
   if (Follow(hero)) return;
+  if (m_portal && glm::distance(m_portal->position, hero.position) < 1) return;  // until it takes him
   if (Character* enemy = hero.Target()) {
     Fight(hero, glm::distance(hero.position, enemy->GetPosition()));
     return;
@@ -22,19 +28,28 @@ void Pilot::Frame(float dt) {
   hero.Recover(100 * dt);
   if (Rides(hero, dt) || Arrived()) return;
   Volume& next = *m_way.volumes[m_next];
-  if (m_next > 0 && next.position.x < m_way.volumes[m_next - 1]->position.x) {  // the next lap
-    m_world.journal.Tell(hero.GetKey(), "goes back to {}", next.GetKey());
-    hero.position = next.position;
-    m_next += 1;
-    next.Enter(hero);
-    return;
-  }
+  const bool nextLap = m_next > 0 && next.position.x < m_way.volumes[m_next - 1]->position.x;
+  if (nextLap && hero.position.x > next.position.x + Volume::Radius) hero.position = Before(next);
   hero.goal = {next.position.x, next.position.y, hero.position.z};  // a script may have put him up or down
   const bool drivenPast = hero.position.x > next.position.x;        // a gate may have shut behind him
   hero.input.move = !drivenPast && glm::distance(hero.position, hero.goal) > 100;
   if (hero.input.move || next.alive > 0) return;
   ++m_next;
   LookForLifts();
+  TakePortal(hero);
+}
+
+// One that has opened since he last looked leads him to the next volume.
+void Pilot::TakePortal(Hero& hero) {
+  if (m_next == m_way.volumes.size()) return;
+  for (const auto& [portal, exit] : m_way.portals) {
+    if (!IsOpen(portal) || !m_known.insert(portal).second) continue;
+    m_world.journal.Tell(hero.GetKey(), "takes the portal {}", portal->GetKey());
+    exit->position = Before(*m_way.volumes[m_next]);
+    hero.position = portal->position;
+    m_portal = portal;
+    return;
+  }
 }
 
 void Pilot::LookForLifts() {

@@ -1,7 +1,8 @@
-// Plays the hero: fights whoever is near, boards the lifts that are ready, and else walks on to the next
-// trigger volume.
+// Plays the hero: fights whoever is near, boards the lifts that are ready, takes portals that have opened,
+// and else walks on to the next trigger volume.
 #pragma once
 #include <cstddef>
+#include <set>
 
 #include "headless/play/Stage.h"
 
@@ -16,6 +17,7 @@ class Pilot {
  private:
   void LookForLifts();
   bool Rides(Hero& hero, float dt);
+  void TakePortal(Hero& hero);
   void Fight(Hero& hero, float distance);
   void FollowUp(Hero& hero);
   bool Follow(Hero& hero);  // what a guide's hand points at
@@ -23,10 +25,12 @@ class Pilot {
   World& m_world;
   const Way m_way;
   std::size_t m_next = 0;
-  bool m_boards = false;        // looks, after each volume, whether a lift is ready
-  std::size_t m_lift = 0;       // that he boards next
-  float m_boarded = 0;          // seconds since the last one
-  std::size_t m_reachedBefore;  // passages, when he began to look
+  bool m_boards = false;            // looks, after each volume, whether a lift is ready
+  std::size_t m_lift = 0;           // that he boards next
+  float m_boarded = 0;              // seconds since the last one
+  std::size_t m_reachedBefore;      // passages, when he began to look
+  const Thing* m_portal = nullptr;  // the last one that he took
+  std::set<const Thing*> m_known;   // those that he has taken since they opened
   float m_dashIn = 0;
   float m_skillIn = 2;
   int m_frame = 0;

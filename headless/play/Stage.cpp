@@ -46,6 +46,16 @@ Volume& VolumeOf(World& world, const std::string& key) {
   return there ? *there : world.AddVolume(key);
 }
 
+// A portal stands away from everything else. The player himself puts its exit where the way goes on.
+void AddPortal(World& world, Way& way, const std::string& key, std::string_view script) {
+  if (world.Find(key, false)) return;
+  Thing& portal = world.Add(key, {-ArenaLength * static_cast<float>(way.portals.size() + 3), 0, 0});
+  Thing& exit = world.Add(key + " exit");
+  portal.exposed = {{"ObjectKey", key}, {"TargetKey", exit.GetKey()}, {"bIsOpenTelePort", false}};
+  portal.Attach(script);
+  way.portals.push_back({&portal, &exit});
+}
+
 // Everything that carries a script.
 Way AddScripts(World& world, const Casting& casting) {
   Way way;
@@ -72,6 +82,10 @@ Way AddScripts(World& world, const Casting& casting) {
       }
       if (trigger != spawner) VolumeOf(world, trigger).firesInto = spawner;
     }
+    for (const std::string& key : script.needs.portals)
+      AddPortal(world, way, key,
+                script.needs.links.empty() ? "Scripts/Monster/ObstacleMonster/Machine_Portal"
+                                           : "Scripts/Monster/ObstacleMonster/Machine_Portal_DHMJ");
     for (const std::string& key : script.needs.spawners) {
       Volume& spawner = VolumeOf(world, key);
       if (!spawner.scripts.empty()) continue;  // on the way, too

@@ -5,14 +5,21 @@
 #include <string>
 #include <vector>
 
+class Thing;
 class Volume;
 class World;
 
+struct PortalPair {
+  Thing* portal;
+  Thing* exit;
+};
+
 // What the player passes.
 struct Way {
-  std::vector<Volume*> volumes;  // in this order
-  std::vector<Volume*> lifts;    // where one boards a platform, whenever it may leave
-  int players = 1;               // for whom the scene waits
+  std::vector<Volume*> volumes;     // in this order
+  std::vector<Volume*> lifts;       // where one boards a platform, whenever it may leave
+  std::vector<PortalPair> portals;  // shut until a script opens them
+  int players = 1;                  // for whom the scene waits
 };
 
 // Fills the world. Where several scripts want the same volumes, the favourite gets them.

@@ -17,8 +17,10 @@ void Volume::MyTriggerAllTargets() {
     return linked->MyTriggerAllTargets();
   }
   std::vector<std::string> coming = wave;
-  if (const std::string chief = std::exchange(boss, ""); !chief.empty())
+  if (const std::string chief = std::exchange(boss, ""); !chief.empty()) {
     coming.push_back(world.AskForSpawn(chief));
+    Call([](Script& script) { script.OnBossBirth(); });
+  }
   if (coming.empty()) return;
   spawned = true;
   Vector3 place = remote && world.hero ? world.hero->position : position;
@@ -38,6 +40,7 @@ void Volume::Enter(SceneEntity& other) {
   world.journal.Tell(other.GetKey(), "enters {}", GetKey());
   world.lastProgress = world.clock.now;
   world.reached.insert(entries.begin(), entries.end());
+  if (!boss.empty()) Call([](Script& script) { script.SetSpawnBossChallengeID(1, 0); });
   Call([&](Script& script) { script.OnObjectEnter(other); });
   if (Character* character = Vornesk::CastToCharacter(&other)) {
     Call([&](Script& script) { script.OnCharacterEnter(*character); });

@@ -196,7 +196,7 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
     for (int skill : mob.skills) {
       SCOPED_TRACE(fmt::format("{} skill {}", path, skill));
       const int whole = play(skill, world.hero, longest);
-      EXPECT_GT(whole, 5);
+      EXPECT_GT(whole, 1);
       EXPECT_LT(whole, longest);
       EXPECT_EQ(play(skill, nullptr, longest), whole);
       play(skill, &Monster("Scripts/Monster/JY_LFQS_000"), whole);

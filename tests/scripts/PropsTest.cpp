@@ -1,0 +1,159 @@
+#include "framework/monster/Monster.h"
+#include "tests/Fixture.h"
+
+namespace {
+
+struct HazardTest : Fixture {
+  Mob& Hazard(const std::string& script) { return Monster("Scripts/Monster/" + script); }
+  // How often somebody is hit until then.
+  size_t HitsIn(float seconds) {
+    journal.calls.clear();
+    world.Run(seconds);
+    return Calls("DelayAttackTargetWithSkillIndex").size();
+  }
+  Hero& hero = Player({150, 0, 0});
+};
+
+TEST_F(HazardTest, ATrapHurtsForSevenSecondsInFourteenAndWanders) {
+  Mob& trap = Hazard("HuoDongMonster/Trap_01");
+  hero.traces.unharmable = true;
+  hero.position.z = 199;
+  EXPECT_EQ(HitsIn(6.9f), 13u);
+  EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex").front().substr(0, 4), "0, 1");
+  world.Run(0.2f);
+  EXPECT_NE(trap.position, Vector3(0));
+  EXPECT_LE(std::abs(trap.position.x), 200);
+  EXPECT_EQ(HitsIn(6.8f), 0u);
+  trap.position = {0, 0, -1};
+  EXPECT_EQ(HitsIn(5), 0u);  // too high above it
+}
+
+TEST_F(HazardTest, AFlameBurnsForOneSecondInFiveUntilItIsPutOut) {
+  hero.traces.unharmable = true;
+  Mob& jet = Hazard("ObstacleMonster/Fire_JingYing");
+  EXPECT_EQ(HitsIn(1.25f), 0u);
+  EXPECT_EQ(HitsIn(0.85f), 4u);
+  EXPECT_EQ(HitsIn(3.9f), 0u);
+  EXPECT_EQ(HitsIn(0.45f), 2u);
+  jet.Call([&](Script& script) { script.OnTrigger(jet, "Close"); });
+  EXPECT_EQ(journal.All("Fire").back(), "SetVisible(false)");
+  EXPECT_EQ(HitsIn(10), 0u);
+
+  Mob& other = Hazard("ObstacleMonster/Fire");
+  other.Call([](Script& script) { script.OnDie(); });
+  EXPECT_EQ(HitsIn(10), 0u);
+}
+
+TEST_F(HazardTest, AMushroomBlowsUpOnce) {
+  hero.position.x = 500;
+  Mob& bomb = Hazard("ObstacleMonster/TriggerBomb");
+  bomb.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+  EXPECT_EQ(HitsIn(3), 0u);
+  hero.position = {100, 0, 1000};  // sets it off at any height
+  EXPECT_EQ(HitsIn(1.3f), 0u);
+  hero.position.z = 0;
+  EXPECT_EQ(HitsIn(5), 1u);
+  EXPECT_EQ(Calls("ApplyKnockBack").size(), 1u);
+  EXPECT_EQ(Calls("Remove"), Lines{""});
+}
+
+TEST_F(HazardTest, AKegKnowsWhetherItWasHit) {
+  Mob& keg = Hazard("ZhaYaoTong");
+  const auto warns = [&] { return keg.GetScript<::Monster>()->OnLeaf("BombWarn"); };
+  EXPECT_EQ(warns(), NodeStatus::FAILURE);
+  keg.Call([&](Script& script) { script.OnBeHit(hero); });
+  EXPECT_EQ(warns(), NodeStatus::SUCCESS);
+  EXPECT_EQ(warns(), NodeStatus::SUCCESS);
+}
+
+struct PropTest : Fixture {
+  Thing& Prop(const std::string& script, std::map<std::string, float> exposed = {}) {
+    Thing& prop = world.Add(script);
+    for (const auto& [name, value] : exposed) prop.exposed[name] = value;
+    prop.Attach("Scripts/" + script);
+    prop.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+    return prop;
+  }
+  void Fire(Thing& prop) {
+    prop.Call([&](Script& script) { script.OnTrigger(prop, "x"); });
+  }
+};
+
+TEST_F(PropTest, TheHeroShoutsOnceOrAgainAndAgain) {
+  Player();
+  Thing& volume = Prop("ActorDefiance");
+  for (int i = 0; i < 2; ++i) volume.Call([&](Script& script) { script.OnObjectEnter(volume); });
+  world.Run(0.8f);
+  EXPECT_TRUE(Calls("PlaySoundOfEvent").empty());
+  world.Run(3);
+  EXPECT_EQ(Calls("PlaySoundOfEvent"), Lines{"ZhuJue_TieDan, Shout_TIEDAN_Defiance"});
+
+  Thing& third = Prop("ActorDefiance_RPGTrigger", {{"TriggerTimes", 3.f}});
+  third.exposed["IsLoop"] = true;
+  third.exposed["StrEvent_TIEDAN"] = std::string("Hurrah");
+  journal.calls.clear();
+  for (size_t shouts : {0u, 0u, 1u, 2u}) {
+    Fire(third);
+    world.Run(1.1f);
+    EXPECT_EQ(Calls("PlaySoundOfEvent").size(), shouts);
+  }
+  EXPECT_EQ(Calls("PlaySoundOfEvent").back(), "ZhuJue_TieDan, Hurrah");
+}
+
+TEST_F(PropTest, ABlastThrowsUpTheBodiesInItsReach) {
+  Thing& range = Prop("TriggerRange");
+  Thing& trigger = Prop("Trigger");
+  Thing& box = world.Add("box");
+  Thing& gone = world.Add("gone");
+  Thing& attack = world.Add("Attack");
+  for (Thing* body : {&box, &gone}) body->AddComponent<PhysicsBody>();
+  const auto enter = [](Thing& volume, Thing& other) {
+    volume.Call([&](Script& script) { script.OnObjectEnter(other); });
+  };
+  for (Thing* thing : {&box, &gone, &attack}) enter(range, *thing);
+  range.Call([&](Script& script) { script.OnObjectLeave(gone); });
+  enter(trigger, box);
+  EXPECT_TRUE(Calls("ApplyLinearImpulse").empty());
+  enter(trigger, attack);
+  enter(trigger, attack);
+  const Lines impulses = Calls("ApplyLinearImpulse");
+  ASSERT_EQ(impulses.size(), 2u);
+  EXPECT_EQ(impulses[0], impulses[1]);  // within one second
+  EXPECT_EQ(journal.All("gone"), Lines());
+}
+
+TEST_F(PropTest, BirdsShowThemselvesFlyUpAndGo) {
+  Thing& bird = Prop("Scenes/General/FlyingBirds");
+  Fire(bird);
+  world.Run(2.9f);
+  EXPECT_FALSE(bird.removed);
+  world.Run(0.2f);
+  EXPECT_EQ(journal.All("Scenes/General/FlyingBirds"),
+            (Lines{"SetVisible(false)", "SetVisible(true)", "Remove()"}));
+}
+
+TEST_F(PropTest, APickUpChestTellsHowLongItPlays) {
+  Thing& chest = Prop("pickupAnimation");
+  float seconds = 0;
+  chest.Call([&](Script& script) { seconds = script.OnPlayDown() + script.OnPlayOpen(); });
+  chest.Call([](Script& script) { script.OnPlayIdle(); });
+  EXPECT_EQ(seconds, 2);
+  EXPECT_EQ(Calls("Play"), (Lines{"Down, false", "Open, false", "Idle, true"}));
+}
+
+TEST_F(PropTest, APlatformSwingsExactlyBetweenItsEnds) {
+  Thing& box = Prop("Scenes/277_HD_LingWuBaoKu_01/BoxMove_Y", {{"speed", 130.f}, {"TimeOfFirstDalay", 1.f}});
+  float farthest = 0;
+  world.Run(1);
+  EXPECT_EQ(box.position.y, 0);
+  for (int frame = 0; frame < 60; ++frame) {
+    world.Frame();
+    farthest = std::max(farthest, box.position.y);
+  }
+  EXPECT_FLOAT_EQ(farthest, 200);
+  EXPECT_FLOAT_EQ(box.position.y, 200);  // it stands for 2 s
+  world.Run(4);
+  EXPECT_NEAR(box.position.y, 0, 0.01f);
+}
+
+}  // namespace

@@ -136,6 +136,7 @@ std::vector<std::string> SceneFolders(const ScriptLibrary& library) {
     const size_t end = path.find('/', scenesPath.size());
     const std::string folder = path.substr(scenesPath.size(), end - scenesPath.size());
     if (end == std::string::npos || folder == "General") continue;  // scripts for any scene
+    if (folder.find("_PT_") != std::string::npos) continue;         // a city, where nobody fights
     folders.push_back(folder);
   }
   folders.erase(std::unique(folders.begin(), folders.end()), folders.end());
@@ -151,7 +152,10 @@ std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_vie
   std::sort(rows.begin(), rows.end(),
             [](const ScriptEntry* a, const ScriptEntry* b) { return a->row < b->row; });
   std::vector<SceneScript> scripts;
-  for (const ScriptEntry* row : rows) scripts.push_back({row->path, row->surroundings(), {}});
+  for (const ScriptEntry* row : rows) {
+    SceneScript script = {row->path, row->surroundings(), {}};
+    if (script.needs.skills.empty()) scripts.push_back(std::move(script));  // monsters come with the waves
+  }
   return scripts;
 }
 

@@ -34,6 +34,7 @@ void Pilot::Frame(float dt) {
   const bool drivenPast = hero.position.x > next.position.x;        // a gate may have shut behind him
   hero.input.move = !drivenPast && glm::distance(hero.position, hero.goal) > 100;
   if (hero.input.move || next.alive > 0) return;
+  if (!m_way.portals.empty() && !m_world.game.GetAiMonsterList().empty()) return;  // one may open yet
   ++m_next;
   LookForLifts();
   TakePortal(hero);

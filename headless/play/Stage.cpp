@@ -220,6 +220,7 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
       Volume& volume = VolumeOf(world, key);
       volume.wave.clear();
       volume.boss.clear();
+      volume.reach = 150;  // no fight before may lead into it
     }
   }
   const std::vector<Volume*> lap = way.volumes;

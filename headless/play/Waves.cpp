@@ -1,5 +1,7 @@
 #include "headless/play/Waves.h"
 
+#include <fmt/format.h>
+
 #include "client/ScriptLibrary.h"
 
 namespace {
@@ -23,6 +25,11 @@ WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder) {
                   "Scripts/Monster/BOSS_LFQS_000"};
   if (folder.find("_JYFB_") != std::string_view::npos)
     kinds = {{"Scripts/Monster/JYFB/JYJY_LFQS_000"}, "Scripts/Monster/JYFB/JYBOSS_LFQS_000"};
+  for (const std::string& path : library.Paths()) {
+    if (path.starts_with(fmt::format("Scripts/Scenes/{}/", folder)) &&
+        !library.Find(path)->surroundings().skills.empty())
+      kinds.soldiers = {path};
+  }
   for (const OwnBoss& own : ownBosses) {
     if (folder.starts_with(own.scene) && library.Find(own.script)) kinds.boss = own.script;
   }

@@ -59,7 +59,7 @@ void Volume::Update(float dt) {
   Thing::Update(dt);
   if (remote || !world.hero) return;
   const float distance = std::abs(world.hero->position.x - position.x);
-  if (distance < Radius && !std::exchange(m_inside, true)) Enter(*world.hero);
+  if (distance < reach && !std::exchange(m_inside, true)) Enter(*world.hero);
   // One step back over the edge is no leaving, and a monster trigger reports him only once.
   if (distance > 2 * Radius && wave.empty() && std::exchange(m_inside, false)) {
     Call([&](Script& script) { script.OnObjectLeave(*world.hero); });

@@ -15,6 +15,7 @@ class Volume : public Thing {
 
   std::vector<std::string> wave;  // the scripts of its soldiers
   std::string boss;               // who comes with them, but only once
+  float reach = Radius;           // one enters it from there
   bool remote = false;            // nobody enters it: scripts fire it, and its wave comes up by the player
   std::vector<std::string> platforms;  // that one boards here
   std::string firesInto;               // another trigger, which brings the wave in its place

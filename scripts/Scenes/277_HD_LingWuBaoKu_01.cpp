@@ -24,12 +24,13 @@ class SwingScript : public Script {
     const float standing = m_swing.stands ? self.GetExposed("TimeOfStand", 2.f) : 0;
     co_await WaitForSecond(self.GetExposed("TimeOfFirstDalay", 0.f));
     for (Vector3 way = m_swing.along * self.GetExposed("dir", 1.f);; way = -way) {
-      for (float MoveS = height; MoveS > 0;) {
+      float MoveS = height;
+      do {
         co_await NextFrame();
         const float step = std::min(MoveS, speed * client.clock.step);
         self.IncPosition(way * step);
         MoveS -= step;
-      }
+      } while (MoveS > 0);
       co_await WaitForSecond(standing);
     }
   }

@@ -12,9 +12,9 @@ ActionsInfo TwoBlows(float first, float angle, float end) {
           .m_fActionTime = end};
 }
 
-ActionsInfo ThreeBlows(float first, float angle, float end) {
-  return {.m_damageActions = {At(first).Cone(200, angle).KnockBack(0.1f, 50, KnockBack_Center),
-                              At(first + 0.5f).Cone(200, angle).KnockBack(0.1f, 80, KnockBack_Center),
+ActionsInfo ThreeBlows(float first, float angle, float end, float knockTime = 0.1f) {
+  return {.m_damageActions = {At(first).Cone(200, angle).KnockBack(knockTime, 50, KnockBack_Center),
+                              At(first + 0.5f).Cone(200, angle).KnockBack(knockTime, 80, KnockBack_Center),
                               At(first + 1.3f).Cone(250, angle).KnockBack(0.8f, 350, KnockBack_UpLow)},
           .m_fActionTime = end};
 }
@@ -37,16 +37,13 @@ const SkillSet eliteDungeon = {
 const SkillSet mainDungeon = eliteDungeon.With(
     PuGong, [](ActionsInfo& blows) { blows.m_damageActions[1].KnockBack(0.1f, 100, KnockBack_Center); });
 
-const SkillSet mainDungeonElite = eliteDungeon
-                                      .With(PuGong,
-                                            [](ActionsInfo& blows) {
-                                              blows.m_damageActions[0].m_fKnockBackTime = 0.3f;
-                                              blows.m_damageActions[1].KnockBack(0.4f, 100, KnockBack_Center);
-                                            })
-                                      .With(KuGuTieQuan, [](ActionsInfo& blows) {
-                                        blows.m_damageActions[0].m_fKnockBackTime = 0.3f;
-                                        blows.m_damageActions[1].m_fKnockBackTime = 0.3f;
-                                      });
+const SkillSet mainDungeonElite = eliteDungeon.With({
+    {PuGong,
+     {.m_damageActions = {At(1.8f).Cone(200, 120).KnockBack(0.3f, 50, KnockBack_Center),
+                          At(2.3f).Cone(200, 120).KnockBack(0.4f, 100, KnockBack_Center)},
+      .m_fActionTime = 2.9f}},
+    {KuGuTieQuan, ThreeBlows(1.5f, 120, 4.1f, 0.3f)},
+});
 
 const SkillSet quick =
     eliteDungeon.With({{PuGong, TwoBlows(0.9f, 60, 2)}, {KuGuTieQuan, ThreeBlows(0.7f, 60, 3.3f)}});

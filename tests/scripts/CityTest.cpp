@@ -104,4 +104,91 @@ TEST_F(CityTest, ShowsChestsAndFriends) {
   EXPECT_EQ(world.hero->position.x, 7);
 }
 
+// Who acts in a story, in turn: its key, its script, and the marks of its actions.
+struct Part {
+  std::string key;
+  std::string script;
+  std::deque<Actor::Marks> actions = {};
+};
+
+struct CityStoryTest : CityTest {
+  void Cast(const std::vector<Part>& parts) {
+    for (const Part& part : parts) {
+      auto* there = dynamic_cast<Actor*>(world.Find(part.key, false));
+      Actor& actor = there ? *there : world.Put<Actor>(part.key);
+      actor.Attach("Scripts/Scenes/1_PT_DanRenZhuCheng/" + part.script);
+      actor.actions = part.actions;
+    }
+    world.Load();
+  }
+};
+
+TEST_F(CityStoryTest, EachWalkLeadsToItsDungeonAlsoWhenItsDialogueIsSkipped) {
+  const std::string to168 = "Event_JuJiDi_JuQing_168_", to144 = "Event_JuJiDi_JuQing_144_";
+  const std::tuple<std::string, std::vector<Part>, std::string> walks[] = {
+      {"Fourth",
+       {{"Story02_Camera", "Story_Camera02", {{to168 + "1", to168 + "2"}}},
+        {"Story02_Camera1", "Story_Camera02_1", {{to168 + "3"}}}},
+       "168"},
+      {"Ninth",
+       {{"Story03_Camera", "Story_Camera03", {{to144 + "1", to144 + "2"}}},
+        {"Story03_Camera1", "Story_Camera03_1", {{to144 + "1a", to144 + "3"}}}},
+       "144"},
+      {"Eleth",
+       {{"Story04_Camera",
+         "Story_Camera04",
+         {{"Event_JuJiDi_03_1", "Event_JuJiDi_03_2"}, {"Event_JuJiDi_03_3"}}}},
+       "321"},
+      {"ThirtyOne",
+       {{"Story05_Camera", "Story_Camera05", {{"Event_JuQing_126_01_1"}}},
+        {"Story05_SuRuoQin", "Story_SuRuoQin05", {{"Event_JuQing_126_01_2"}}}},
+       "126"},
+      {"ThirtyNine",
+       {{"Story06_Camera",
+         "Story_SuRuoQin06",
+         {{"Event_JuJiDi_190_1", "Event_JuJiDi_190_2", "Event_JuJiDi_190_3"}}}},
+       "190"},
+      {"Fifty", {{"MXStoryTrigger", "StoryTrigger"}}, "246"},
+  };
+  Open("1_PT_DanRenZhuCheng/1_MainLayer");
+  world.Add("100", {300, 0, 0});
+  for (const auto& [walk, parts, scene] : walks) {
+    for (const bool skips : {false, true}) {
+      SCOPED_TRACE(fmt::format("{} {}", walk, skips));
+      Cast(parts);
+      journal.calls.clear();
+      world.hero->position = {0, 0, 0};
+      world.game.dialogues.skips = skips;
+      Tell("Task_Exec_Fun", "RunTo" + walk);
+      world.Run(40);
+      EXPECT_EQ(Calls("GoToSceneByIDInCity"), Lines{scene});
+      for (const Part& part : parts) world.Find(part.key, false)->Remove();
+      world.Frame();
+    }
+  }
+}
+
+TEST_F(CityStoryTest, TheStoriesOfGuidesEndWithTheirTitle) {
+  Open("1_PT_DanRenZhuCheng/1_MainLayer");
+  Cast({{"Story07_Camera1",
+         "Story07_Camera1",
+         {{"TX_Lightning_Star", "DZ_PTZFall_Star", "JuQing_Dialogue_00"}}},
+        {"Story07_Camera2", "Story07_Camera2", {{"JuQing_Dialogue_01"}}},
+        {"Story07_Camera3", "Story07_Camera3", {{"JuQing_PangBai_02", "JuQing_RunNextCamera_00"}}},
+        {"Story07_Camera4", "Story07_Camera4", {{"JuQing_EndTheStory"}}},
+        {"Story1_Camera1", "Story1_Camera1", {{"JuQing_JuJiDi_1_PangBai_A", "JuQing_JuJiDi_1_A"}}},
+        {"Story1_Camera2", "Story1_Camera2", {{"JuQing_JuJiDi_1_HanHua_01", "JuQing_JuJiDi_1_B"}}},
+        {"Story1_Camera3", "Story1_Camera3", {{"JuQing_JuJiDi_1_C"}}},
+        {"Story1_Camera4", "Story1_Camera4", {{"JuQing_JuJiDi_1_D"}}},
+        {"Story1_Camera5", "Story1_Camera5", {{"JuQing_JuJiDi_1_HanHua_04", "JuQing_JuJiDi_1_E"}}}});
+  for (const auto& [guide, done] : {std::pair(50060, "5000"), std::pair(10001, "100")}) {
+    journal.calls.clear();
+    layer.Call([guide = guide](Script& script) { script.OnDaloStoryScriptGuide(guide); });
+    world.Run(40);
+    Tell("ShowBlackChapterEnd");
+    EXPECT_EQ(Calls("CompleteDaloStoryScriptGuide"), Lines{done});
+    EXPECT_TRUE(world.game.playing.input);
+  }
+}
+
 }  // namespace

@@ -66,6 +66,27 @@ TEST_F(HazardTest, AKegKnowsWhetherItWasHit) {
   EXPECT_EQ(warns(), NodeStatus::SUCCESS);
 }
 
+TEST_F(HazardTest, APickupGoesOnlyToAPlayerAtItsHeight) {
+  Mob& star = Hazard("HuoDongMonster/HD_DXX_01");
+  const auto ask = [&] { return star.GetScript<::Monster>()->OnLeaf("KillSelfByScript"); };
+  hero.position.z = 120;
+  EXPECT_EQ(ask(), NodeStatus::SUCCESS);
+  EXPECT_TRUE(star.Alive());
+  hero.position.z = 119;
+  EXPECT_EQ(ask(), NodeStatus::SUCCESS);
+  EXPECT_FALSE(star.Alive());
+  EXPECT_EQ(Calls("CreateEffect").size(), 1u);
+}
+
+TEST_F(HazardTest, ADummyComplainsOnceInThreeSeconds) {
+  Mob& dummy = Hazard("HuoDongMonster/HD_MuRen_000");
+  for (size_t complaints : {1u, 1u, 2u}) {
+    dummy.Call([](Script& script) { script.NofityCurHpPercent(0.5f); });
+    EXPECT_EQ(Calls("ShowSceneDlg").size(), complaints);
+    world.Run(1.6f);
+  }
+}
+
 struct PropTest : Fixture {
   Thing& Prop(const std::string& script, std::map<std::string, float> exposed = {}) {
     Thing& prop = world.Add(script);

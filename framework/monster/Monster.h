@@ -34,6 +34,7 @@ inline constexpr Anger QuickTempered = {.m_fTimeToAngry = 0.3f, .reroll = 0.2f, 
 inline constexpr Anger Resentful = {
     .m_fSmileSpeed = 0.03f, .grace = 2, .m_fTimeToAngry = 0.3f, .spread = 0.1f};
 inline constexpr Anger Grudging = {.m_fSmileSpeed = 0.03f, .grace = 0, .m_fTimeToAngry = 0.3f};
+inline constexpr Anger Unforgiving = {.m_fSmileSpeed = 0, .m_fTimeToAngry = 0.3f, .spread = 0};
 inline constexpr Anger Stolid = {.grace = 1.2f, .reroll = 0.4f, .spread = 0.1f};
 
 struct Death {

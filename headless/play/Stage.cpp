@@ -195,11 +195,13 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
   const WaveKinds kinds = WavesOf(world.library, folder);
   Way way = AddScripts(world, casting);
   world.end = ArenaLength * (static_cast<float>(way.volumes.size()) - 0.5f) - 1;
+  const auto lastFight = std::find_if(way.volumes.rbegin(), way.volumes.rend(),
+                                      [&](const Volume* volume) { return fights(volume->GetKey()); });
   for (const auto& thing : world.things) {
     auto* volume = dynamic_cast<Volume*>(thing.get());
     if (!volume || !fights(volume->GetKey()) || !volume->platforms.empty() || !volume->firesInto.empty())
       continue;
-    const bool last = volume == way.volumes.back();
+    const bool last = lastFight != way.volumes.rend() && volume == *lastFight;
     const bool withBoss = last || UseOf(volume->GetKey()) == Use::Boss;
     const int kind = world.dice.Whole(0, static_cast<int>(kinds.soldiers.size()) - 1);
     volume->wave.assign(withBoss ? 1 : 3, kinds.soldiers[kind]);

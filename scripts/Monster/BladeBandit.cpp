@@ -127,7 +127,6 @@ const SkillSet eliteDungeon =
               [](ActionsInfo& cleave) { cleave.m_fActionTime = 1.9f; })  // ends with its last hit
         .With(RenWuWuZong, [](ActionsInfo& spin) { spin.m_fActionDistance = 150; });
 
-const Anger neverCalm = {.m_fSmileSpeed = 0, .m_fTimeToAngry = 0.3f, .spread = 0};
 const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts bladeBandit = {
@@ -140,7 +139,7 @@ const MonsterScripts bladeBandit = {
     {"Scripts/Monster/JQFB/JY_SDDS_000", {.skills = storyDungeon, .intro = Intro::Pass}},
     {"Scripts/Monster/JQFB/PT_SDDS_000", {.skills = storyDungeonOrdinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_SDDS_000",
-     {.skills = eliteDungeon, .anger = neverCalm, .death = ofBoss, .intro = Intro::Shared}},
+     {.skills = eliteDungeon, .anger = Unforgiving, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level28_SDDS_000",
      {.skills = tower, .death = ofBoss, .intro = Intro::Shared}},
 };

@@ -52,7 +52,6 @@ const SkillSet tower =
                  .m_fActionDistance = 850}}})
         .With(XianTingXinBu, [](ActionsInfo& blows) { blows.m_fTurnToTarget = true; });
 
-const Anger neverCalm = {.m_fSmileSpeed = 0, .m_fTimeToAngry = 0.3f, .spread = 0};
 const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts fireStaff = {
@@ -63,7 +62,7 @@ const MonsterScripts fireStaff = {
     {"Scripts/Monster/JQFB/JY_LHZ_000", {.skills = storyDungeon, .intro = Intro::Plain}},
     {"Scripts/Monster/JQFB/PT_LHZ_000", {.skills = ordinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_LHZ_000",
-     {.skills = eliteDungeon, .anger = neverCalm, .death = ofBoss, .intro = Intro::Shared}},
+     {.skills = eliteDungeon, .anger = Unforgiving, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level10_LHZ_000",
      {.skills = tower, .anger = {.m_fSmileSpeed = 0.04f}, .death = ofBoss, .intro = Intro::Shared}}};
 

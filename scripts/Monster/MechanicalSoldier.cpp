@@ -58,7 +58,6 @@ const SkillSet tower =
                  .m_fActionTime = 5.5f}}})
         .With(HeLiChongZhuang, [](ActionsInfo& swings) { swings.m_damageActions[2].m_fKnockBackDist = 350; });
 
-const Anger neverCalm = {.m_fSmileSpeed = 0, .m_fTimeToAngry = 0.3f, .spread = 0};
 const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts mechanicalSoldier = {
@@ -68,7 +67,7 @@ const MonsterScripts mechanicalSoldier = {
     {"Scripts/Monster/JQFB/JY_JQBY_000", {.skills = skills, .intro = Intro::Pass}},
     {"Scripts/Monster/JQFB/PT_JQBY_000", {.skills = ordinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_JQBY_000",
-     {.skills = eliteDungeonBoss, .anger = neverCalm, .death = ofBoss, .intro = Intro::Shared}},
+     {.skills = eliteDungeonBoss, .anger = Unforgiving, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JYFB/JYJY_JQBY_000", {.skills = skills, .intro = Intro::Pass, .pauses = true}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level6_JQBY_000",
      {.skills = tower, .death = ofBoss, .intro = Intro::Shared}},

@@ -45,10 +45,6 @@ const std::map<std::string, std::string> neverReached = {
     {"101_FB_XinShouYinDao_01/XinShouYinDao_MainLayer: hint 11119", "not every weapon has the skills"},
     {"101_FB_XinShouYinDao_01/XinShouYinDao_MainLayer: hint 11120", "the same"},
     {"186_FB_Volcano_06/186_MainLayer: hint 11126", "the same"},
-    {"104_FB_YunMengShan_01/104_MainLayer: hint 11122", "its boss has no script yet"},
-    {"104_FB_YunMengShan_01/104_MainLayer: hint 11123", "the same"},
-    {"104_FB_YunMengShan_01/104_MainLayer: hint 11124", "the same"},
-    {"104_FB_YunMengShan_01/104_MainLayer: hint 11127", "the same"},
 };
 
 // Each shard plays some of the scenes, every one to its end and until all of it has come.

@@ -96,6 +96,17 @@ void GiveCameraBack(AiCharacter& owner) {
     module->ReplaceCameraAndUIToPlayer();
 }
 
+bool HeadBeam(const DamageAction& hit, Character& owner, int skill, int number) {
+  const Vector3 start = owner.GetPosition();
+  Vector3 head = owner.GetBehaviourGraph().GetBonePosition("Bip001 Head");
+  head.z = start.z;
+  const Vector3 way = head == start ? owner.GetDirection() : DirectionTo(start, head);
+  const Characters targets =
+      owner.FindEntitiesByRect(start, start + way * *hit.m_fRectLength, *hit.m_fRectWidth / 2);
+  HitTargets(targets, owner, hit, skill, number);
+  return !targets.empty();
+}
+
 SkillEntry::SkillEntry(int slot, ActionsInfo record)
     : slot(slot), style(std::make_shared<const CommonUseSkillAttackStyle>(std::move(record))) {}
 

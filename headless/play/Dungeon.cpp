@@ -31,6 +31,7 @@ class Arrivals {
       m_world.CallAll([](Script& script) { script.OnContinueGame(); });
     }
   }
+  bool Complete() const { return m_here >= m_players; }
 
  private:
   World& m_world;
@@ -43,7 +44,7 @@ Outcome PlayToTheEnd(World& world, Pilot& pilot, Arrivals arrivals) {
   bool closing = false;
   while (!world.game.fight.ended) {
     arrivals.Frame();
-    pilot.Frame(World::FrameTime);
+    if (arrivals.Complete()) pilot.Frame(World::FrameTime);
     world.Frame();
     if (!world.hero->Alive()) return Outcome::Lost;
     if (pilot.Arrived() && !closing) {

@@ -1,5 +1,7 @@
 #include "headless/play/Pilot.h"
 
+#include <algorithm>
+
 #include "headless/characters/Hero.h"
 #include "headless/world/Volume.h"
 #include "headless/world/World.h"
@@ -61,9 +63,11 @@ void Pilot::LookForLifts() {
 
 // One lift after the other, and all of them again for as long as that leads to something new.
 bool Pilot::Rides(Hero& hero, float dt) {
+  const auto rides = [](const Volume* lift) { return lift->IsRiding(); };
+  if (std::any_of(m_way.lifts.begin(), m_way.lifts.end(), rides)) return true;  // wherever he boarded it
   if (!m_boards) return false;
   m_boarded += dt;
-  if (m_boarded < 2 || (m_lift > 0 && m_way.lifts[m_lift - 1]->IsRiding())) return true;
+  if (m_boarded < 2) return true;
   if (m_lift == m_way.lifts.size()) {
     const bool somethingNew = m_world.reached.size() > m_reachedBefore;
     LookForLifts();

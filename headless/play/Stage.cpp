@@ -225,6 +225,10 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
       volume.reach = 150;  // no fight before may lead into it
     }
   }
+  // Where waves make a lift ready, a fight must not lead into the next one.
+  for (Volume* volume : way.volumes) {
+    if (!way.lifts.empty()) volume->reach = std::min(volume->reach, 300.f);
+  }
   const std::vector<Volume*> lap = way.volumes;
   for (int i = 1; i < laps; ++i) way.volumes.insert(way.volumes.end(), lap.begin(), lap.end());
   return way;

@@ -39,6 +39,7 @@ struct Play {
 
 // Passages that no play can reach, as "folder/script: passage", each with its reason.
 const std::map<std::string, std::string> neverReached = {
+    {"263_HD_Activity_01/name: begins on its clear", "the level chooses the wave that it sits on"},
     {"101_FB_XinShouYinDao_01/Tigger: Monster_trigger1 opens Door1", "a play has one trigger of each key"},
     {"101_FB_XinShouYinDao_01/Trigger_01: Monster_trigger1 opens Door1", "the same"},
     {"101_FB_XinShouYinDao_01/Trigger_02: Monster_trigger1 opens Door1", "the same"},

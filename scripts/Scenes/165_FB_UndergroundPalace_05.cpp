@@ -4,6 +4,7 @@
 #include "client/Client.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
+#include "framework/scene/Subtitles.h"
 
 namespace {
 
@@ -60,11 +61,15 @@ class LaneTrigger : public Script {
   bool m_closed = false;  // the arena
 };
 
-const SceneScripts scene = {"165_FB_UndergroundPalace_05",
-                            {
-                                {"TitleWord_165", TitleCard{70026, 70068, 70088}},
-                                {"Scene_Script_165", OpeningDialogue{515}},
-                                {"Door_Trigger", Alone<LaneTrigger>{}},
-                            }};
+const SceneScripts scene = {
+    "165_FB_UndergroundPalace_05",
+    {
+        {"TitleWord_165", TitleCard{70026, 70068, 70088}},
+        {"Scene_Script_165", OpeningDialogue{515}},
+        {"Subititle_Trigger_165_1",
+         Subtitles{{6.1f, 0.2f, 40103, 71440},
+                   ForXuanYuanHuang({5.3f, 0.1f, 40006, 71441, "Scene_JianJie", "Scene_JianJie_22_a"})}},
+        {"Door_Trigger", Alone<LaneTrigger>{}},
+    }};
 
 }  // namespace

@@ -68,8 +68,7 @@ class CommonUseSkillAttackStyle : public SkillStyle {
 // Hooks
 void GiveCameraBack(AiCharacter& owner);  // at the end of a rage that its own camera has shown
 
-// A hit along a line from the owner towards where its head points, seen from above: At(2).Rect(600,
-// 120).By(HeadBeam)
+// For a hit that follows the turns of the owner's head: At(2).Rect(600, 120).By(HeadBeam)
 bool HeadBeam(const DamageAction& hit, Character& owner, int skill, int number);
 
 // One skill of a set: its slot and its record, which names the style that plays it.

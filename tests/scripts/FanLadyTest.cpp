@@ -30,4 +30,18 @@ TEST_F(Fixture, FireWavesCrossTheArenaOfTheFanLadyAsSheGrowsWeaker) {
   EXPECT_EQ(waves, (std::set<std::string>{"HuoLangTrigger1", "HuoLangTrigger2"}));
 }
 
+TEST_F(Fixture, TheFanLadyCallsForHelpOnceSheIsHidden) {
+  world.Add("YinShenTrigger1");
+  Mob& boss = Monster("Scripts/Monster/BOSS_TSGZ_200");
+  for (const float brokenOffAfter : {1.5f, 2.5f}) {
+    journal.calls.clear();
+    boss.StartSkill(4);
+    boss.Call([&](Script& script) {
+      for (float t = 0; t <= brokenOffAfter; t += 0.25f) script.OnSkillActionTick(0.25f);
+      script.OnSkillActionExit();
+    });
+    EXPECT_EQ(Calls("MyTriggerAllTargets").size(), brokenOffAfter > 2 ? 1u : 0u);
+  }
+}
+
 }  // namespace

@@ -74,6 +74,7 @@ void Story::Describe(Surroundings& surroundings) const {
   surroundings.entered =
       surroundings.entered || start == OnEntry || start == OnCharacterEntry || start == OnClear;
   if (start == OnFired) surroundings.fired.emplace_back(link);
+  if (start == OnClear) surroundings.clears = std::max(surroundings.clears, 1);
   for (const Steps* steps : {&before, &then, &skipped}) steps->Describe(surroundings);
   for (const Mark& mark : events) mark.steps.Describe(surroundings);
   constexpr const char* callbacks[] = {"", "load", "entry", "entry", "clear", "link", "dialogue", "exit"};

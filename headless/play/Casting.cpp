@@ -30,25 +30,27 @@ std::string_view RegionOf(std::string_view path) {
   return place.substr(place.rfind('_') + 1);
 }
 
-// Where nobody boards a lift, that is the level's own business: the volume of a sister scene stands in for
-// it.
-void BorrowBoardings(const ScriptLibrary& library, std::vector<SceneScript>& scripts) {
-  std::map<std::string, std::string_view> waiting;  // and the regions
+// A lift that nobody boards, or a volume that boards none: the other half is the level's own business, and
+// that of a sister scene stands in for it.
+using Keys = std::vector<std::string> Surroundings::*;
+void Borrow(const ScriptLibrary& library, std::vector<SceneScript>& scripts, Keys here, Keys lacking) {
+  std::map<std::string, std::string_view> wanted;  // and the regions
   for (const SceneScript& script : scripts) {
-    for (const std::string& platform : script.needs.platforms) waiting[platform] = RegionOf(script.path);
+    for (const std::string& platform : script.needs.*here) wanted[platform] = RegionOf(script.path);
   }
   for (const SceneScript& script : scripts) {
-    for (const std::string& platform : script.needs.boards) waiting.erase(platform);
+    for (const std::string& platform : script.needs.*lacking) wanted.erase(platform);
   }
-  if (waiting.empty()) return;
+  if (wanted.empty()) return;
   std::map<std::string, SceneScript> found;
   for (const std::string& path : library.Paths()) {
     if (!path.starts_with(scenesPath)) continue;
     const SceneScript sister{path, library.Find(path)->surroundings(), {}};
-    if (!sister.OnlyBoards() || !waiting.contains(sister.needs.boards[0])) continue;
-    const std::string& platform = sister.needs.boards[0];
-    if (RegionOf(path) == waiting[platform]) found.insert_or_assign(platform, sister);
-    found.emplace(platform, sister);
+    const std::vector<std::string>& offered = sister.needs.*lacking;
+    if (offered.empty() || !wanted.contains(offered[0]) || !(sister.OnlyBoards() || sister.IsLift()))
+      continue;
+    if (RegionOf(path) == wanted[offered[0]]) found.insert_or_assign(offered[0], sister);
+    found.emplace(offered[0], sister);
   }
   for (const auto& [platform, sister] : found) scripts.push_back(sister);
 }
@@ -161,7 +163,8 @@ std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_vie
 
 Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_view favourite) {
   Casting casting{ScriptsOf(library, folder), {}};
-  BorrowBoardings(library, casting.scripts);
+  Borrow(library, casting.scripts, &Surroundings::platforms, &Surroundings::boards);
+  Borrow(library, casting.scripts, &Surroundings::boards, &Surroundings::platforms);
   FindVolumes(casting.scripts);
   LeaveOneScript(casting.scripts, favourite);
   casting.way = InOrder(casting.scripts);

@@ -13,6 +13,9 @@ struct SceneScript {
   std::vector<std::string> volumes;  // that it sits on
   std::string Name() const { return path.substr(path.rfind('/') + 1); }
   bool OnlyBoards() const { return !needs.boards.empty() && needs.volumes.empty(); }  // a lift
+  bool IsLift() const {
+    return !needs.platforms.empty() && !needs.passages.empty() && needs.passages[0].name.starts_with("leg");
+  }
 };
 
 // The folders of all scenes that have scripts.

@@ -128,7 +128,8 @@ int main(int argc, char** argv) {
     return 0;
   }
   if (!monster.empty()) {
-    if (!AllScripts().Find(monster) || monster.find("Scripts/Monster/") != 0)
+    const ScriptEntry* script = AllScripts().Find(monster);
+    if (!script || monster.find("Scripts/Monster/") != 0 || script->surroundings().skills.empty())
       return Refuse(fmt::format("there is no monster {}; --scripts lists them all", monster));
     PrintSkills(AllScripts(), monster);
     return 0;

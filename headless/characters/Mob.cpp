@@ -15,6 +15,11 @@ Kind::Kind(std::string_view script) : name(script.substr(script.rfind('/') + 1))
   }
 }
 
+// The leaf with which a monster's tree begins a fight; empty for most.
+static std::string_view OpeningLeaf(std::string_view name) {
+  return name == "BOSS_HuangGuWuSheng_001" ? "ShadowActivation" : "";
+}
+
 static float HitPoints(Kind::Tier tier) { return tier == Kind::Boss ? 900 : tier == Kind::Elite ? 300 : 150; }
 
 Mob::Mob(World& world, std::string key, std::string_view script, Vector3 position)
@@ -109,6 +114,11 @@ void Mob::Act(float dt) {
 }
 
 void Mob::ChooseSkill() {
+  const std::string_view opening = OpeningLeaf(m_kind.name);
+  if (!std::exchange(m_opened, true) && !opening.empty()) {
+    world.journal.Tell(GetKey(), "begins with {}", opening);
+    Call([&](Script& script) { script.OnLeaf(opening); });
+  }
   bool angry = false;
   Call([&](Script& script) { angry = script.OnLeaf("IsAngryingAction") == NodeStatus::SUCCESS; });
   const std::vector<int> ready = angry ? skills : GetCanPerFormSkillList();

@@ -53,6 +53,7 @@ class Mob : public Fighter, public virtual AiCharacter {
 
   const Kind m_kind;
   MobControl m_control;
+  bool m_opened = false;  // has asked the leaf with which it begins a fight
   int m_skill = -1;
   std::optional<Vector3> m_charge;  // the heading
 };

@@ -69,6 +69,12 @@ TEST_P(EveryScene, IsPlayedToItsEndAndNothingIsLeftOut) {
 
 INSTANTIATE_TEST_SUITE_P(Shard, EveryScene, testing::Range(0, EveryScene::Shards));
 
+TEST(Dungeon, TheLordOfThePalaceCallsForReinforcements) {
+  const std::string story = Play{"165_FB_UndergroundPalace_05"}.Tell(Outcome::Won);
+  EXPECT_NE(story.find("MonsterTrigger1B spawns"), std::string::npos) << story;
+  EXPECT_NE(story.find("MonsterTrigger1A1 spawns"), std::string::npos) << story;
+}
+
 TEST(Dungeon, TheSeedDecides) {
   const std::string folder = "137_JYFB_ZhiYanGuangMo_02";
   const auto play = [&](unsigned seed) { return Play{folder, seed}.Tell(Outcome::Won); };

@@ -91,6 +91,7 @@ void LiftScript::TakeInput(bool taken) {
 
 void Lift::Describe(Surroundings& surroundings) const {
   surroundings.platforms.assign(platforms.begin(), platforms.end());
+  surroundings.clears = std::max((stops ? static_cast<int>(legs.size()) : 1) - ready, 0);
   int number = 0;
   for (const Leg& leg : legs) surroundings.passages.push_back({&leg, fmt::format("leg {}", ++number), true});
 }

@@ -55,6 +55,18 @@ void Borrow(const ScriptLibrary& library, std::vector<SceneScript>& scripts, Key
   for (const auto& [platform, sister] : found) scripts.push_back(sister);
 }
 
+void FindWaitingLifts(std::vector<SceneScript>& scripts) {
+  std::set<std::string> waiting;
+  for (const SceneScript& script : scripts) {
+    if (script.needs.clears > 0) waiting.insert(script.needs.platforms.begin(), script.needs.platforms.end());
+  }
+  for (SceneScript& script : scripts) {
+    const std::vector<std::string>& boards = script.needs.boards;
+    script.waitsForWaves = std::any_of(boards.begin(), boards.end(),
+                                       [&](const std::string& key) { return waiting.contains(key); });
+  }
+}
+
 // The volumes that a script sits on: those that it names, and more of them while it counts more waves,
 // numbered on from the last one counted before; for a script that names none, one of its own.
 void FindVolumes(std::vector<SceneScript>& scripts) {
@@ -92,7 +104,7 @@ void LeaveOneScript(std::vector<SceneScript>& scripts, std::string_view favourit
 std::vector<std::string> InOrder(const std::vector<SceneScript>& scripts) {
   std::vector<std::string> way;
   for (const SceneScript& script : scripts) {
-    if (script.OnlyBoards()) continue;
+    if (script.OnlyBoards() && script.waitsForWaves) continue;
     auto place = way.end();
     for (const std::string& key : script.volumes) {
       const auto isLater = [&](const std::string& other) {
@@ -165,6 +177,7 @@ Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_
   Casting casting{ScriptsOf(library, folder), {}};
   Borrow(library, casting.scripts, &Surroundings::platforms, &Surroundings::boards);
   Borrow(library, casting.scripts, &Surroundings::boards, &Surroundings::platforms);
+  FindWaitingLifts(casting.scripts);
   FindVolumes(casting.scripts);
   LeaveOneScript(casting.scripts, favourite);
   casting.way = InOrder(casting.scripts);

@@ -11,8 +11,9 @@ struct SceneScript {
   std::string path;
   Surroundings needs;
   std::vector<std::string> volumes;  // that it sits on
+  bool waitsForWaves = false;        // the lift that one boards there
   std::string Name() const { return path.substr(path.rfind('/') + 1); }
-  bool OnlyBoards() const { return !needs.boards.empty() && needs.volumes.empty(); }  // a lift
+  bool OnlyBoards() const { return !needs.boards.empty() && needs.volumes.empty(); }
   bool IsLift() const {
     return !needs.platforms.empty() && !needs.passages.empty() && needs.passages[0].name.starts_with("leg");
   }
@@ -25,7 +26,7 @@ std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_vie
 
 struct Casting {
   std::vector<SceneScript> scripts;
-  std::vector<std::string> way;  // the volumes in the order in which the player passes them, but for lifts
+  std::vector<std::string> way;  // the volumes in the player's order, but for lifts that wait for waves
 };
 // The scripts of one scene overlap, and a volume carries only one of those that name it. The favourite, a
 // path, gets all of its own; so every script has its turn in some play.

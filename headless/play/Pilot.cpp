@@ -29,14 +29,21 @@ void Pilot::Frame(float dt) {
   }
   hero.Recover(100 * dt);
   if (Rides(hero, dt) || Arrived()) return;
-  Volume& next = *m_way.volumes[m_next];
-  const bool nextLap = m_next > 0 && next.position.x < m_way.volumes[m_next - 1]->position.x;
+  if (!m_way.volumes[m_next]) return WalkOn(hero);
+  const Volume& next = *m_way.volumes[m_next];
+  if (next.IsRiding()) return;  // with him
+  const Volume* last = m_next > 0 ? m_way.volumes[m_next - 1].get() : nullptr;
+  const bool nextLap = last && next.position.x < last->position.x;
   if (nextLap && hero.position.x > next.position.x + Volume::Radius) hero.position = Before(next);
   hero.goal = {next.position.x, next.position.y, hero.position.z};  // a script may have put him up or down
   const bool drivenPast = hero.position.x > next.position.x;        // a gate may have shut behind him
   hero.input.move = !drivenPast && glm::distance(hero.position, hero.goal) > 100;
   if (hero.input.move || next.alive > 0) return;
   if (!m_way.portals.empty() && !m_world.game.GetAiMonsterList().empty()) return;  // one may open yet
+  WalkOn(hero);
+}
+
+void Pilot::WalkOn(Hero& hero) {
   ++m_next;
   LookForLifts();
   TakePortal(hero);
@@ -44,7 +51,7 @@ void Pilot::Frame(float dt) {
 
 // One that has opened since he last looked leads him to the next volume.
 void Pilot::TakePortal(Hero& hero) {
-  if (m_next == m_way.volumes.size()) return;
+  if (m_next == m_way.volumes.size() || !m_way.volumes[m_next]) return;
   for (const auto& [portal, exit] : m_way.portals) {
     if (!IsOpen(portal) || !m_known.insert(portal).second) continue;
     m_world.journal.Tell(hero.GetKey(), "takes the portal {}", portal->GetKey());

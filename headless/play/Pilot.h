@@ -17,6 +17,7 @@ class Pilot {
  private:
   void LookForLifts();
   bool Rides(Hero& hero, float dt);
+  void WalkOn(Hero& hero);
   void TakePortal(Hero& hero);
   void Fight(Hero& hero, float distance);
   void FollowUp(Hero& hero);

@@ -67,9 +67,9 @@ Way AddScripts(World& world, const Casting& casting) {
     for (const std::string& key : script.volumes) {
       Volume& volume = VolumeOf(world, key);
       volume.Attach(script.path);
-      if (script.needs.boards.empty()) continue;
+      if (!script.needs.boards.empty()) volume.platforms = script.needs.boards;
+      if (!script.waitsForWaves) continue;
       volume.remote = volume.remote || script.OnlyBoards();
-      volume.platforms = script.needs.boards;
       way.lifts.push_back(&volume);
     }
     for (const auto& [trigger, spawner] : script.needs.links) {
@@ -131,7 +131,7 @@ class Rehearsal : public World {
     const Way way = AddScripts(*this, casting);
     Load();
     Note();
-    for (Volume* volume : way.volumes) {
+    for (const Ref<Volume>& volume : way.volumes) {
       volume->Call([&](Script& script) { script.OnObjectEnter(*volume); });
       Note();
       volume->Call([](Script& script) { script.OnAllBodyDead(); });
@@ -196,12 +196,12 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
   Way way = AddScripts(world, casting);
   world.end = ArenaLength * (static_cast<float>(way.volumes.size()) - 0.5f) - 1;
   const auto lastFight = std::find_if(way.volumes.rbegin(), way.volumes.rend(),
-                                      [&](const Volume* volume) { return fights(volume->GetKey()); });
+                                      [&](const Ref<Volume>& volume) { return fights(volume->GetKey()); });
   for (const auto& thing : world.things) {
     auto* volume = dynamic_cast<Volume*>(thing.get());
     if (!volume || !fights(volume->GetKey()) || !volume->platforms.empty() || !volume->firesInto.empty())
       continue;
-    const bool last = lastFight != way.volumes.rend() && volume == *lastFight;
+    const bool last = lastFight != way.volumes.rend() && volume == lastFight->get();
     const bool withBoss = last || UseOf(volume->GetKey()) == Use::Boss;
     const int kind = world.dice.Whole(0, static_cast<int>(kinds.soldiers.size()) - 1);
     volume->wave.assign(withBoss ? 1 : 3, kinds.soldiers[kind]);
@@ -226,10 +226,10 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
     }
   }
   // Where waves make a lift ready, a fight must not lead into the next one.
-  for (Volume* volume : way.volumes) {
+  for (const Ref<Volume>& volume : way.volumes) {
     if (!way.lifts.empty()) volume->reach = std::min(volume->reach, 300.f);
   }
-  const std::vector<Volume*> lap = way.volumes;
+  const std::vector<Ref<Volume>> lap = way.volumes;
   for (int i = 1; i < laps; ++i) way.volumes.insert(way.volumes.end(), lap.begin(), lap.end());
   return way;
 }

@@ -5,6 +5,8 @@
 #include <string>
 #include <vector>
 
+#include "client/Object.h"
+
 class Thing;
 class Volume;
 class World;
@@ -16,10 +18,10 @@ struct PortalPair {
 
 // What the player passes.
 struct Way {
-  std::vector<Volume*> volumes;     // in this order
-  std::vector<Volume*> lifts;       // where one boards a platform, whenever it may leave
-  std::vector<PortalPair> portals;  // shut until a script opens them
-  int players = 1;                  // for whom the scene waits
+  std::vector<Ref<Volume>> volumes;  // in this order; a script may remove its own
+  std::vector<Volume*> lifts;        // where one boards a platform that waits for waves
+  std::vector<PortalPair> portals;   // shut until a script opens them
+  int players = 1;                   // for whom the scene waits
 };
 
 // Fills the world. Where several scripts want the same volumes, the favourite gets them.

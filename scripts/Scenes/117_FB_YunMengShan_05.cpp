@@ -46,10 +46,13 @@ class Elevator : public Script {
   float g_CurTime = 0;  // since the last bit
 };
 
-void BoardElevator(SceneEntity& self) {
-  SceneEntity* platform = self.client.scene.GetEntity("elevator");
-  if (auto* elevator = platform ? platform->GetScript<Elevator>() : nullptr) elevator->Board();
-}
+const Step board = {.take =
+                        [](SceneEntity& self) {
+                          SceneEntity* platform = self.client.scene.GetEntity("elevator");
+                          auto* elevator = platform ? platform->GetScript<Elevator>() : nullptr;
+                          if (elevator) elevator->Board();
+                        },
+                    .boards = "elevator"};
 
 const SceneScripts scene = {
     "117_FB_YunMengShan_05",
@@ -74,7 +77,7 @@ const SceneScripts scene = {
                                     .loaded = {{"", HideEffects({"guide"})}},
                                     .cleared = {{"MonsterTrigger2", Objective(70300)}}}},
         {"107_elevator", Alone<Elevator>{}},
-        {"Elevator_Trigger", OnEntry({BoardElevator, RaiseGates({"Door_4"}, 1200)})},
+        {"Elevator_Trigger", OnEntry({board, RaiseGates({"Door_4"}, 1200)})},
     }};
 
 }  // namespace

@@ -17,6 +17,7 @@ static const SceneScripts scene = {
         {"trigger_begin1", OnCharacterEntry(Board("elevator1", 1))},
         {"trigger_begin2", OnCharacterEntry(Board("elevator2", 2))},
         {"182_elevator", Lift{.platforms = {"elevator1", "elevator2"},
+                              .ready = 2,
                               .wait = 0.5f,
                               .departs = {PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_start"),
                                           PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_Loop")},

@@ -10,6 +10,7 @@ static const SceneScripts scene = {
         {"trigger_begin1", OnCharacterEntry(Board("elevator1", 1))},
         {"trigger_begin2", OnCharacterEntry(Board("elevator2", 2))},
         {"182_elevator", Lift{.platforms = {"elevator1", "elevator2"},
+                              .ready = 2,
                               .legs = {{.x = 1891, .y = -3395, .heading = -89, .seconds = 6},
                                        {.x = 1992, .y = -5439, .seconds = 7}}}},
     }};

@@ -146,7 +146,8 @@ class OneScene : public ScriptLibrary {
 
 TEST(Dungeon, TheHeroBoardsALiftWheneverItIsReadyAndWavesFireTheirLinks) {
   OneScene scene;
-  scene.Add<Shaft>("elevator", {.platforms = {"platform"},
+  scene.Add<Shaft>("elevator", {.clears = 2,
+                                .platforms = {"platform"},
                                 .fired = {"first", "second"},
                                 .passages = {{&Shaft::legs[0], "leg 1"},
                                              {&Shaft::legs[1], "leg 2"},
@@ -215,7 +216,7 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
 std::string Way(const std::string& folder) {
   World world(AllScripts());
   std::string way;
-  for (const Volume* volume : LayOut(world, folder).volumes) {
+  for (const Ref<Volume>& volume : LayOut(world, folder).volumes) {
     for (const Gate& gate : world.gates) {
       if (gate.thing->position.x != volume->position.x - Volume::Radius) continue;
       const std::string& key = gate.thing->GetKey();

@@ -2,8 +2,10 @@
 #include <fmt/format.h>
 
 #include "client/Client.h"
+#include "client/Sounds.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
+#include "framework/scene/Story.h"
 
 namespace {
 
@@ -33,10 +35,18 @@ class SkeletonTrigger : public Script {
   bool isWorking = true;
 };
 
+void StartBossMusic(SceneEntity& self) {
+  SoundCue* music = self.client.sounds.GetEvent("Tonvel -Music_BOSS_01");
+  if (!music) return;
+  music->Start();
+  self.Remove();  // it plays once
+}
+
 const SceneScripts scene = {
     "102_FB_WuMingGuSen",
     {
         {"TitleWord_102", TitleCard{70028, 70061, 70081}},
+        {"Subititle_Trigger_102_1", Subtitles{{4.45f, 0.2f, 40129, 71444}, {4.45f, 0, 40129, 71445}}},
         {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"},
                                          {"MonsterTrigger4", "Door_3"},
                                          {"MonsterTrigger5", "Door_5"}},
@@ -50,6 +60,8 @@ const SceneScripts scene = {
         {"Door_Open_trigger", Gates{.opens = {{"MonsterTrigger2", "Door_2"}, {"MonsterTrigger4", "Door_4"}},
                                     .fall = -600,
                                     .cleared = {{"MonsterTrigger2", Objective(70294)}}}},
+        {"Subititle_Trigger_102_2", Subtitles{{6.05f, 0.2f, 40129, 71446}, {6.05f, 0, 40153, 71447}}},
+        {"MusicTrigger2", OnEntry({Wait(6), StartBossMusic})},
         {"Door_SpawnTrigger", Alone<SkeletonTrigger>{}},
         {"Door_1", Alone<Script>{}},  // on the two gates, whose counts start at 0 without it
     }};

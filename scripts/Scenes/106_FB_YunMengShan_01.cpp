@@ -1,6 +1,7 @@
 // Dungeon 106, YunMengShan 01.
 #include "framework/monster/BossIntro.h"
 #include "framework/scene/Gates.h"
+#include "framework/scene/Lift.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
 
@@ -40,6 +41,7 @@ static const SceneScripts scene = {
     "106_FB_YunMengShan_01",
     {
         {"TitleWord_106", TitleCard{70010, 70046, 1608}},
+        {"Subititle_Trigger_106_1", Subtitles{{5, 0, 40012, 71197}}},
         {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"},
                                          {"MonsterTrigger3", "Door_1"},
                                          {"MonsterTrigger4", "Door_3"}},
@@ -53,6 +55,12 @@ static const SceneScripts scene = {
                                .cleared = {{"MonsterTrigger3", ShowEffects({"JianTou_5"})}}}},
         {"Door_Open_trigger", Gates{.opens = {{"Trigger1", "Door_1"}, {"Trigger2", "Door_2"}}, .fall = -600}},
         {"Door_1", Alone<Script>{}},  // on a gate; the count that it would begin is read by nobody
+        {"106_elevator_trigger", OnEntry(Board("elevator"))},
+        {"106_elevator", Lift{.wait = 0.1f,
+                              .departs = {PlaySound("Scene_HillandForest", "Scene_WoodElevator_start"),
+                                          PlaySound("Scene_HillandForest", "Scene_WoodElevator_Loop")},
+                              .arrives = PlaySound("Scene_HillandForest", "Sound_StoneElevator_End"),
+                              .legs = {{.z = 90, .guide = "guide"}}}},
         {"StoryTrigger", OnEntry(meeting)},
         {"Story1_Camera", meeting},
         {"Story1_MuZhengYang", meeting},

@@ -2,13 +2,23 @@
 
 #include "framework/Hits.h"
 
-SkillElement* SpawnDummy(Character& caster, const DummySource& source, float distance) {
+CSkillElementComponent_DumyEntity* SpawnerOf(Character& caster, const DummySource& source) {
   auto* component = caster.GetComponent<CSkillElementComponent_DumyEntity>(source.component);
   if (!component && !source.prefab.empty()) {
     component = &caster.AddComponent<CSkillElementComponent_DumyEntity>(source.component);
     component->LoadPrefab(source.prefab);
   }
+  return component;
+}
+
+SkillElement* SpawnDummy(Character& caster, const DummySource& source, float distance) {
+  auto* component = SpawnerOf(caster, source);
   return component ? component->FireSkillElement(caster, distance) : nullptr;
+}
+
+SkillElement* SpawnDummy(Character& caster, const DummySource& source, Vector3 point) {
+  auto* component = SpawnerOf(caster, source);
+  return component ? component->FireSkillElement(caster, point) : nullptr;
 }
 
 void SkillDummy::Play(int animation) {

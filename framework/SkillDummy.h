@@ -14,7 +14,9 @@ struct DummySource {
   std::string_view component;
   std::string_view prefab = {};
 };
+CSkillElementComponent_DumyEntity* SpawnerOf(Character& caster, const DummySource& source);
 SkillElement* SpawnDummy(Character& caster, const DummySource& source, float distance);
+SkillElement* SpawnDummy(Character& caster, const DummySource& source, Vector3 point);
 
 // Null when none came.
 template <class Dummy>

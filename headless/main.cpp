@@ -75,6 +75,8 @@ int Play(World& world, const std::string& folder, const std::string& playerScrip
   const auto playOn = [&](const Turn& turn) {
     World again(world.library, seed);
     again.journal.on = false;
+    again.ownedImmortals = world.ownedImmortals;
+    again.ownedWeaponSkills = world.ownedWeaponSkills;
     PlayDungeon(again, folder, playerScript, turn);
     world.reached.merge(again.reached);
     ++others;
@@ -108,6 +110,14 @@ int main(int argc, char** argv) {
   app.add_option("--seed", seed, "the same seed gives the same play");
   app.add_option("--profession", profession, "TieDan, XuanYuanHuang, SuRuoQin or TianZui");
   app.add_option("--department", department, "1 or 2: the profession's first or second weapon");
+  std::vector<int> immortals;
+  std::vector<int> weaponSkills;
+  app.add_option("--immortals", immortals, "those that the player owns, such as 1001,1009")
+      ->delimiter(',')
+      ->check(CLI::Range(1001, 1015));
+  app.add_option("--weapon-skills", weaponSkills, "the same, such as 2002,2007")
+      ->delimiter(',')
+      ->check(CLI::Range(2001, 2009));
   app.add_flag("--scenes", scenes, "list the scenes");
   app.add_flag("--scripts", scripts, "list the paths of all scripts");
   app.add_option("--skills", monster, "show what each skill of that monster does, by its script's path")
@@ -145,6 +155,8 @@ int main(int argc, char** argv) {
 
   World world(AllScripts(), seed);
   world.settings = settings;
+  world.ownedImmortals = immortals;
+  world.ownedWeaponSkills = weaponSkills;
   world.journal.story = [](double time, std::string_view who, const std::string& what) {
     fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
   };

@@ -6,6 +6,11 @@
 #include "client/Character.h"
 #include "client/Client.h"
 
+static Character* TargetOf(AiCharacter& owner) {
+  RPG_AiControllerComponent* controller = owner.GetController();  // an immortal may lack it
+  return controller ? controller->GetTarget() : nullptr;
+}
+
 CommonUseSkillAttackStyle::CommonUseSkillAttackStyle(ActionsInfo record)
     : m_actionsInfo(std::move(record)), m_ends(m_actionsInfo.during) {
   for (const SkillStep& step : m_actionsInfo.m_damageActions) m_ends |= step.begins;
@@ -34,7 +39,7 @@ void CommonUseSkillAttackStyle::OnPreTick(float dt, AiCharacter& owner, int) con
 
 Routine CommonUseSkillAttackStyle::OnTick(AiCharacter& owner, int skill) const {
   const ActionsInfo& info = m_actionsInfo;
-  SkillRun run{owner, skill, owner.GetController()->GetTarget()};
+  SkillRun run{owner, skill, TargetOf(owner)};
   for (const SkillStep& step : info.m_damageActions) {
     if (step.m_fDamageTime < 0) step.act(run);
   }
@@ -47,7 +52,7 @@ Routine CommonUseSkillAttackStyle::Play(SkillRun run, Routine strike) const {
   if (info.strike) {
     co_await std::move(strike);
   } else {
-    run.target = run.owner.GetController()->GetTarget();
+    run.target = TargetOf(run.owner);
     int number = 0;
     for (const SkillStep& step : info.m_damageActions) {
       if (step.m_fDamageTime < 0) continue;  // has been taken on entry

@@ -4,6 +4,7 @@
 
 #include "client/Client.h"
 #include "framework/player/SkillAttacking.h"
+#include "framework/player/Summoning.h"
 
 void PlayerSettings::Describe(Surroundings& surroundings) const {
   for (const PlayerSkillEntry& entry : skills) surroundings.skills.push_back(entry.skill);
@@ -23,6 +24,43 @@ Player::Player(SceneEntity& self, const PlayerSettings& settings)
 
 void Player::OnInitProperties() {
   if (m_settings.OnInitProperties) m_settings.OnInitProperties(*this);
+}
+
+void Player::PostInitProperties() {
+  InitImmortalSkill();
+  InitWeaponSkill();
+}
+
+void Player::InitImmortalSkill() {
+  for (int id : self.GetOwnedImmortal()) {
+    const Immortal* immortal = FindImmortal(id);
+    if (!immortal) continue;
+    SpawnerOf(self, immortal->source);
+    m_skills->Register(id, std::make_shared<SummoningSkill>(*this, *immortal));
+  }
+}
+
+void Player::InitWeaponSkill() {
+  if (!m_settings.weaponSkills) return;
+  for (int id : self.GetOwnerWeaponSkills()) {
+    for (const PlayerSkillEntry& entry : m_settings.weaponSkills()) {
+      if (entry.skill == id) m_skills->Register(id, entry.make(*this));
+    }
+  }
+}
+
+void Player::SummonImmortal(int id) {
+  const std::vector<int> owned = self.GetOwnedImmortal();
+  const Immortal* immortal = FindImmortal(id);
+  if (immortal && std::find(owned.begin(), owned.end(), id) != owned.end()) PromptSkill(self, *immortal);
+}
+
+const Immortal* Player::FindImmortal(int id) const {
+  if (!m_settings.immortals) return nullptr;
+  for (const Immortal& immortal : m_settings.immortals()) {
+    if (immortal.id == id) return &immortal;
+  }
+  return nullptr;
 }
 
 void Player::OnThink() { playerFSM.OnTick(client.clock.step); }

@@ -15,6 +15,7 @@
 
 class Player;
 class stateSkillAttacking;
+struct Immortal;
 
 // In place of settings, for a state or a skill that has none.
 template <class StateClass>
@@ -69,6 +70,9 @@ struct PlayerSettings {
   std::vector<PlayerState> states;  // beside the one that runs skills
   std::vector<PlayerSkillEntry> skills = {};
   std::vector<int> buttons = {};  // the skills that the client's data put on the player's own buttons
+  // All that there are for such a character; each player owns some of them.
+  const std::vector<Immortal>& (*immortals)() = nullptr;
+  const std::vector<PlayerSkillEntry>& (*weaponSkills)() = nullptr;
   std::optional<ArmourSounds> armourSounds = {};
   bool attackSounds = false;      // plays those that the client asks for
   float poSuiZhanAttackTime = 0;  // as the client asks for it
@@ -103,10 +107,12 @@ class Player : public Script {
   Player(SceneEntity& self, const PlayerSettings& settings);
 
   void OnInitProperties() override;
+  void PostInitProperties() override;
   void OnThink() override;
   void OnFSMStateChange(Vornesk::ControllerState state) override { playerFSM.SetState(state); }
   void OnFSMStateLogic(int argument) override { playerFSM.OnLogic(argument); }
   void OnSetCurSkillID(int skill) override;
+  void FirePromptSkill(int immortal) override { SummonImmortal(immortal); }
   void OnArmourBroken() override;
   void OnTargetArmourBroken() override;
   void PlaySoundForAttack(int sound) override;
@@ -122,6 +128,11 @@ class Player : public Script {
   FiniteStateMachine playerFSM;
 
  private:
+  void InitImmortalSkill();
+  void InitWeaponSkill();
+  void SummonImmortal(int id);
+  const Immortal* FindImmortal(int id) const;  // null for an id that nobody knows here
+
   const PlayerSettings& m_settings;
   std::shared_ptr<stateSkillAttacking> m_skills;
 };

@@ -11,16 +11,20 @@ innerStateJuFengZhanStyle::innerStateJuFengZhanStyle(Player& owner, int skill, P
 
 void innerStateJuFengZhanStyle::OnEnter() {
   RPG_PlayerControllerComponent& controller = m_owner.Controller();
+  if (m_actionsInfo.firesWeaponSkill) m_owner.self.SetPlayerIsFireWeaponSkill(true);
   if (m_actionsInfo.aims) controller.UpdateTargetPointFromMoveDirAndFindNPC();
   controller.EnableUpdateMotionDeltaFromHBT(true);
   m_nFollowSkillID = gSkillID::Invalid;
   m_fCheckFollowSkillTime = 0.2f;
   m_bBreaked = true;
+  m_fActionTime = m_actionsInfo.m_fActionTime;
 
   const Chain& chain = m_actionsInfo.chain;
   const float open = m_actionsInfo.m_fActionTime + gAButtonSkillResetTime;
   if (chain.A) controller.SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_A, *chain.A);
   if (chain.D) controller.SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_D, *chain.D);
+  if (chain.weaponSkill)
+    controller.SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_WEAPON_SKILL_A, *chain.weaponSkill);
   if (chain.resets != Chain::Unchanged)
     controller.SetASkillIDResetTime(chain.resets == Chain::Open ? open : 0);
   if (chain.guide) OnFiredSkill(m_owner.self.client, chain.guide, open);
@@ -46,7 +50,7 @@ Routine innerStateJuFengZhanStyle::OnTick() {
   if (m_actionsInfo.chain.closes == Chain::AtBreak) controller.SetASkillIDResetTime(0);
   if (m_actionsInfo.OnBreakTime) m_actionsInfo.OnBreakTime(m_owner);
   while (m_nFollowSkillID == gSkillID::Invalid && !controller.IsAnyKeyPressed() &&
-         !clock.Reached(m_actionsInfo.m_fActionTime)) {
+         !clock.Reached(m_fActionTime)) {
     co_await NextFrame();
   }
   if (m_nFollowSkillID != gSkillID::Invalid) {
@@ -62,8 +66,11 @@ Routine innerStateJuFengZhanStyle::Hits() {
   Clock clock;
   int number = 0;
   for (const DamageAction& hit : m_actionsInfo.m_damageActions) {
-    co_await clock.Until(hit.m_fDamageTime);
-    Strike(hit, ++number);
+    ++number;
+    for (int time = 0; time < hit.m_nDamageTimes; ++time) {
+      co_await clock.Until(hit.m_fDamageTime + static_cast<float>(time) * hit.m_fDamageDalay);
+      Strike(hit, number);
+    }
   }
 }
 
@@ -81,7 +88,8 @@ void innerStateJuFengZhanStyle::OnExit() {
   if (closes == Chain::AtEnd ? m_bBreaked : closes != Chain::Never)
     m_owner.Controller().SetASkillIDResetTime(0);
   if (m_actionsInfo.OnExit) m_actionsInfo.OnExit(m_owner);
-  OnCameraActionExit_Skeleton(m_owner.self);
+  if (m_actionsInfo.movesCamera) OnCameraActionExit_Skeleton(m_owner.self);
+  if (m_actionsInfo.firesWeaponSkill) m_owner.self.SetPlayerIsFireWeaponSkill(false);
 }
 
 void innerStateJiQiangSiChongZouStyle::OnPreTick(float dt) {

@@ -14,7 +14,8 @@ struct Chain {
   Redirection resets =
       Unchanged;  // on entry A keeps its skill until a second after this skill's end, or loses it
   int guide = 0;  // the skill that the guide hears of, with the same time
-  int next = gSkillID::Invalid;  // fired from the break time on when A was pressed during the skill
+  std::optional<int> weaponSkill;  // on entry the button of weapon skills gets this one
+  int next = gSkillID::Invalid;    // fired from the break time on when A was pressed during the skill
   // When A gets its own skill back: AtEnd also when the skill is left before its break time, AtExit whenever
   // it is left.
   enum Closes { Never, AtEnd, AtBreak, AtExit };
@@ -29,7 +30,10 @@ struct PlayerActionsInfo {
   float m_fBreakTime = 0;                     // from here on any input ends the skill
   float m_fActionTime = 0;                    // here it ends at the latest
   std::optional<float> m_fDodgeTime = {};
-  bool aims = true;  // on entry, from the move input
+  bool aims = true;               // on entry, from the move input
+  float hitStop = 0.1f;           // seconds
+  bool movesCamera = true;        // its animation does, so that the view is given back
+  bool firesWeaponSkill = false;  // so the client takes it for one while it runs
   Chain chain = {};
 
   Hook OnEnter = nullptr;
@@ -54,9 +58,10 @@ class innerStateJuFengZhanStyle : public PlayerSkill {
   Player& m_owner;
   const int m_skill;
   const PlayerActionsInfo m_actionsInfo;
+  HitStop m_hitStop{m_actionsInfo.hitStop};
+  float m_fActionTime = 0;  // of this use
 
  private:
-  HitStop m_hitStop;
   int m_nFollowSkillID = gSkillID::Invalid;
   float m_fCheckFollowSkillTime = 0;  // until A is heeded
   bool m_bBreaked = false;            // still to reach its break time

@@ -33,7 +33,7 @@ void Control::PerfromEffectOnTarget(Vector3 position, std::string_view particle,
   m_owner.world.journal.Tell(m_owner.GetKey(), "marks {}", position);
 }
 
-void MobControl::AcquireTarget() { m_owner.target = m_owner.world.hero; }
+void MobControl::AcquireTarget() { m_owner.target = m_owner.FindEnemy(); }
 
 void MobControl::FaceToTargetSmooth() { m_owner.TurnToTarget(); }
 

@@ -7,7 +7,6 @@ class Element : public Figure, public virtual SkillElement {
  public:
   Element(World& world, std::string key, Vector3 position, Character& caster);
   Character* GetCaster() override { return m_caster.get(); }
-  void Update(float dt) override;
 
  protected:
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;

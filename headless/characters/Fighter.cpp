@@ -48,10 +48,18 @@ Characters Fighter::Enemies(const std::function<bool(Vector3)>& inside) {
   Characters found;
   for (const auto& thing : world.things) {
     auto* other = dynamic_cast<Fighter*>(thing.get());
-    if (other && other->Alive() && !other->FightsFor(*this) && inside(other->position))
+    if (other && other->Alive() && other->IsOnPlayersSide() != IsOnPlayersSide() && inside(other->position))
       found.push_back(other);
   }
   return found;
+}
+
+Character* Fighter::FindEnemy() {
+  const Characters near = FindAttackableEntitiesByCircle(600);
+  const auto nearest = std::min_element(near.begin(), near.end(), [&](Character* a, Character* b) {
+    return glm::distance(a->GetPosition(), position) < glm::distance(b->GetPosition(), position);
+  });
+  return nearest == near.end() ? nullptr : *nearest;
 }
 
 Characters Fighter::FindAttackableEntities(float range, float angle) {

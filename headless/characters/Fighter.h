@@ -44,7 +44,8 @@ class Fighter : public Figure, public virtual Character {
 
   void Update(float dt) override;
   bool Alive() const { return !removed && m_hitPoints > 0; }
-  virtual bool FightsFor(const Fighter& other) const = 0;  // on the same side
+  virtual bool IsOnPlayersSide() const = 0;
+  virtual Character* FindEnemy();  // the nearest one in sight
   Character* Target();
 
   void Request(Vornesk::ControllerState wanted);  // reported at the start of the next frame

@@ -102,14 +102,7 @@ void Hero::Use(int skill) {
 }
 
 void Hero::Aim() {
-  const Characters near = FindAttackableEntitiesByCircle(600);
-  Character* nearest = nullptr;
-  for (Character* enemy : near) {
-    if (!nearest ||
-        glm::distance(enemy->GetPosition(), position) < glm::distance(nearest->GetPosition(), position)) {
-      nearest = enemy;
-    }
-  }
+  Character* nearest = FindEnemy();
   target = nearest;
   if (nearest && nearest->GetPosition() != position)
     direction = DirectionTo(position, nearest->GetPosition());

@@ -24,7 +24,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   void OnStartSkillAutoStatusBySkillIndex(int immortal) override;
   void OnStartEffectByStateID(int state) override;
   SceneEntity* GetCharacterObjectByKey(std::string_view) override { return this; }  // all are where it is
-  bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Hero*>(&other) != nullptr; }
+  bool IsOnPlayersSide() const override { return true; }
 
   // Begins a skill: most run in kSkillAttacking, some are controller states of their own.
   void Use(int skill);

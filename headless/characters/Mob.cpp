@@ -129,6 +129,8 @@ void Mob::ChooseSkill() {
   StartSkill(skill);
 }
 
+Character* Mob::FindEnemy() { return world.hero; }
+
 float Mob::Damage(int skill) {
   const float blow = m_kind.tier == Kind::Boss ? 40 : m_kind.tier == Kind::Elite ? 25 : 15;
   return skill == 0 ? blow : blow * 1.3f;

@@ -27,7 +27,8 @@ class Mob : public Fighter, public virtual AiCharacter {
   void BeKilledForDalo(Character& killer, bool) override;
   std::vector<int> GetCanPerFormSkillList() override;
   void CrazedCowRandomHitParam(float turnFactor, float, Vector3 heading, bool on) override;
-  bool FightsFor(const Fighter& other) const override { return dynamic_cast<const Mob*>(&other) != nullptr; }
+  bool IsOnPlayersSide() const override { return false; }
+  Character* FindEnemy() override;  // the player, wherever he is
 
   virtual void StartSkill(int skill);         // as its behaviour tree would
   virtual void StopSkill(bool over = false);  // or broken off
@@ -40,6 +41,7 @@ class Mob : public Fighter, public virtual AiCharacter {
  protected:
   Vornesk::ControllerState Rest() const override { return Vornesk::kBehaviorTree; }
   void Act(float dt) override;
+  virtual void ChooseSkill();
   void Entered() override;
   float Damage(int skill) override;
   void Died() override;
@@ -49,7 +51,6 @@ class Mob : public Fighter, public virtual AiCharacter {
 
  private:
   Routine Introduce();
-  void ChooseSkill();
 
   const Kind m_kind;
   MobControl m_control;

@@ -119,6 +119,7 @@ bool Pilot::Follow(Hero& hero) {
 void Pilot::Fight(Hero& hero, float distance) {
   hero.goal = hero.Target()->GetPosition();
   m_skillIn -= World::FrameTime;
+  m_ownedIn -= World::FrameTime;
   const bool free = hero.state == Vornesk::kIdling || hero.state == Vornesk::kMoving;
   if (hero.state == Vornesk::kMeleeAttacking) {  // he strikes on for a while, and then to the end of the blow
     hero.input.attack = hero.stateSeconds < 3;
@@ -129,6 +130,8 @@ void Pilot::Fight(Hero& hero, float distance) {
     hero.input.move = free && !strikes;
   } else if (!free) {
     return;
+  } else if (distance < SkillReach && m_ownedIn <= 0) {
+    UseOwned(hero);
   } else if (distance < SkillReach && m_skillIn <= 0) {
     m_skillIn = 4;
     hero.input.button = m_world.dice.Whole(0, 3);
@@ -140,6 +143,21 @@ void Pilot::Fight(Hero& hero, float distance) {
   } else {
     hero.input.move = true;
   }
+}
+
+// His immortals and weapon skills, one after the other. The client prompts him for an immortal; the next time
+// he calls it as a skill of his own.
+void Pilot::UseOwned(Hero& hero) {
+  std::vector<int> owned = hero.GetOwnedImmortal();
+  const size_t immortals = owned.size();
+  for (int skill : hero.GetOwnerWeaponSkills()) owned.push_back(skill);
+  m_ownedIn = 5;
+  if (owned.empty()) return;
+  const size_t round = m_ownedUsed / owned.size();
+  const size_t turn = m_ownedUsed++ % owned.size();
+  if (turn >= immortals || round % 2 == 1) return hero.Use(owned[turn]);
+  m_world.journal.Tell("client", "prompts the player to summon immortal {}", owned[turn]);
+  hero.Call([&](Script& script) { script.FirePromptSkill(owned[turn]); });
 }
 
 // Whatever a skill may offer to go on with.

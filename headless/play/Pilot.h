@@ -21,6 +21,7 @@ class Pilot {
   void TakePortal(Hero& hero);
   void Fight(Hero& hero, float distance);
   void FollowUp(Hero& hero);
+  void UseOwned(Hero& hero);
   bool Follow(Hero& hero);  // what a guide's hand points at
 
   World& m_world;
@@ -34,5 +35,7 @@ class Pilot {
   std::set<const Thing*> m_known;   // those that he has taken since they opened
   float m_dashIn = 0;
   float m_skillIn = 2;
+  float m_ownedIn = 1;
+  std::size_t m_ownedUsed = 0;
   int m_frame = 0;
 };

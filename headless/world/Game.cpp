@@ -185,7 +185,7 @@ std::vector<AiCharacter*> Game::GetAiMonsterList() {
   std::vector<AiCharacter*> monsters;
   for (const auto& thing : m_world.things) {
     auto* mob = dynamic_cast<Mob*>(thing.get());
-    if (mob && mob->Alive()) monsters.push_back(mob);
+    if (mob && mob->Alive() && !mob->IsOnPlayersSide()) monsters.push_back(mob);
   }
   return monsters;
 }

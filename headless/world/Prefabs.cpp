@@ -12,12 +12,16 @@ constexpr Pair scripts[] = {
     {"Prefabs/Effect/FadeInOutEffect.vprefab", "Scripts/Util/FadeOutEffect"},
     {bladeFormation, "Scripts/Monster/TianGangZhen/Dumy_TianGangZhen_Root"},
     {"Prefabs/NPC/KuLou.vprefab", "Scripts/Scenes/102_FB_WuMingGuSen/Door_SpawnTrigger"},
+    {"Prefabs/Profession/Dumy_SRQWeaponSkill_HuTiFaQiu.vprefab",
+     "Scripts/WeaponSkill/Dumy_SuRuoQin_HuTiFaQiu"},
     {"Prefabs/Profession/Dumy_SRQ_DianGun.vprefab", "Scripts/Player/Dumy_SRQ_DianGun"},
     {"Prefabs/Profession/Dumy_SRQ_FaZhang.vprefab", "Scripts/Player/Dumy_SRQ_FaZhang"},
     {"Prefabs/Profession/Dumy_SRQ_PaoHuoZhiYuan.vprefab", "Scripts/Player/Dumy_SRQ_PaoHuoZhiYuan"},
     {"Prefabs/Profession/Dumy_SRQ_PaoTai.vprefab", "Scripts/Player/Dumy_SRQ_PaoTai"},
     {"Prefabs/Profession/Dumy_SRQ_ReQingGuanZhao.vprefab", "Scripts/Player/Dumy_SRQ_ReQingGuanZhao"},
     {"Prefabs/Profession/Dumy_SRQ_XingSuo.vprefab", "Scripts/Player/Dumy_SRQ_XingSuo"},
+    {"Prefabs/Profession/Dumy_XuanYuanHuang_KuangBaoZhiYi.vprefab",
+     "Scripts/WeaponSkill/Dumy_XuanYuanHuang_KuangBaoZhiYi"},
     {"Prefabs/Profession/SRQ_ADDTP.vprefab", "Scripts/Player/Dumy_DiTuPao"},
 };
 

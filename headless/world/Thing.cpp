@@ -110,7 +110,8 @@ void Thing::Remove() {
 }
 
 SceneEntity* Thing::GetChild(int index) {
-  return index >= 0 && index < static_cast<int>(m_children.size()) ? m_children[index].get() : nullptr;
+  const bool exists = index >= 0 && index < static_cast<int>(m_children.size());
+  return exists && !m_children[index]->removed ? m_children[index].get() : nullptr;
 }
 
 void Thing::AddChild(std::unique_ptr<Thing> child) {
@@ -193,6 +194,9 @@ void Thing::Update(float dt) {
     m_routines[i] = std::move(routine);
   }
   std::erase_if(m_routines, [](const Routine& routine) { return !routine; });
+  for (size_t i = 0; i < m_children.size(); ++i) {
+    if (!m_children[i]->removed) m_children[i]->Update(dt);
+  }
 }
 
 Effect::Effect(World& world, std::string key, Vector3 position)

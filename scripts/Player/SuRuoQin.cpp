@@ -9,7 +9,9 @@
 
 #include "framework/player/Combo.h"
 #include "framework/player/SkillAttacking.h"
+#include "scripts/ImmortalSkill/Immortals.h"
 #include "scripts/Player/Reborn.h"
+#include "scripts/WeaponSkill/WeaponSkills.h"
 
 namespace {
 
@@ -178,15 +180,13 @@ const PlayerActionsInfo reQingGuanZhao = {
     .aims = false,
     .chain = {.D = DianGun, .resets = Chain::Open, .guide = ReQingGuanZhao, .closes = Chain::AtExit},
     .OnEnter = SetUpField};
-const PlayerActionsInfo dianGun = {
-    .m_damageActions = {At(1.3f).By(SetUpTurret)},
-    .m_fBreakTime = 1.5f,
-    .m_fActionTime = 6,
-    .m_fDodgeTime = 0.1f,
-    .aims = false,
-    .chain = {.D = -1, .guide = DianGun},
-    .OnEnter = [](Player& owner) { owner.self.SetPlayerIsFireWeaponSkill(true); },
-    .OnExit = [](Player& owner) { owner.self.SetPlayerIsFireWeaponSkill(false); }};
+const PlayerActionsInfo dianGun = {.m_damageActions = {At(1.3f).By(SetUpTurret)},
+                                   .m_fBreakTime = 1.5f,
+                                   .m_fActionTime = 6,
+                                   .m_fDodgeTime = 0.1f,
+                                   .aims = false,
+                                   .firesWeaponSkill = true,
+                                   .chain = {.D = -1, .guide = DianGun}};
 
 // The chain of the second script
 
@@ -261,6 +261,8 @@ const PlayerScripts scripts = {
                  {DianGun, dianGun},
                  {Reborn, Plain<RebornSkill>{}}},
       .buttons = {LongPoDan, LanDun, XingSuo},
+      .immortals = AllImmortals,
+      .weaponSkills = AllWeaponSkills,
       .attackSounds = true}},
     {"Scripts/Player/PlayerSuRuoQin",
      {.states = {{Vornesk::kMeleeAttacking, Gun(350, 60)},
@@ -279,7 +281,8 @@ const PlayerScripts scripts = {
                  {GeLinHuoShe_6, geLinHuoShe_6},
                  {PaoHuoZhiYuan, paoHuoZhiYuan},
                  {Reborn, Plain<RebornSkill>{}}},
-      .buttons = {LongPoDan, GeLinQiangJi}}},
+      .buttons = {LongPoDan, GeLinQiangJi},
+      .immortals = AllImmortals}},
 };
 
 }  // namespace

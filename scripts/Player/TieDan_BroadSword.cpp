@@ -4,8 +4,10 @@
 #include "scripts/Player/TieDan_BroadSword.h"
 
 #include "framework/player/Skills.h"
+#include "scripts/ImmortalSkill/Immortals.h"
 #include "scripts/Player/Reborn.h"
 #include "scripts/Player/TieDan.h"
+#include "scripts/WeaponSkill/WeaponSkills.h"
 
 namespace {
 
@@ -98,6 +100,8 @@ const PlayerScripts broadSword = {
                  {Vornesk::kHuiXinYiYue, Plain<stateTieDanHuiXinYiYue>{}}},
       .skills = skills,
       .buttons = {JuQiZhan, FengLunZhan, ShuangXuanZhan, HuiXinYiYue},
+      .immortals = AllImmortals,
+      .weaponSkills = AllWeaponSkills,
       .armourSounds = tieDanSounds,
       .attackSounds = true,
       .poSuiZhanAttackTime = 0.61f,

@@ -2,8 +2,10 @@
 //   Skill01_1, Skill01_2, Skill01_3; ZhoneJie01
 //   Skill02_1, Skill02_2, Skill02_3, Skill02_4, Skill02_5; ZhoneJie02
 #include "framework/player/Skills.h"
+#include "scripts/ImmortalSkill/Immortals.h"
 #include "scripts/Player/Reborn.h"
 #include "scripts/Player/TieDan.h"
+#include "scripts/WeaponSkill/WeaponSkills.h"
 
 namespace {
 
@@ -101,6 +103,8 @@ const PlayerScripts hammer = {
                  {Vornesk::kDashing, stateTieDanDashing}},
       .skills = skills,
       .buttons = {Skill01_1, Skill02_1},
+      .immortals = AllImmortals,
+      .weaponSkills = AllWeaponSkills,
       .armourSounds = tieDanSounds,
       .attackSounds = true}},
 };

@@ -5,8 +5,10 @@
 #include "framework/Cameras.h"
 #include "framework/player/SkillAttacking.h"
 #include "framework/player/Skills.h"
+#include "scripts/ImmortalSkill/Immortals.h"
 #include "scripts/Player/Reborn.h"
 #include "scripts/Player/XuanYuanHuang.h"
+#include "scripts/WeaponSkill/WeaponSkills.h"
 
 namespace {
 
@@ -240,6 +242,8 @@ const PlayerScripts dagger = {
                  {Vornesk::kMiaoMiaoXuanFeng, Plain<stateXuanYuanHuangMiaoMiaoXuanFeng>{}}},
       .skills = skills,
       .buttons = {MiaoMiaoXuanFeng, LueKongTui},
+      .immortals = AllImmortals,
+      .weaponSkills = AllWeaponSkills,
       .armourSounds = xuanYuanHuangSounds,
       .attackSounds = true}},
 };

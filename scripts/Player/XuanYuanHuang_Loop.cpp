@@ -2,8 +2,10 @@
 //   XYH_Skill01_1 to XYH_Skill01_4; XYH_ZhoneJie01
 //   XYH_Skill02_1 to XYH_Skill02_5; XYH_ZhoneJie02
 #include "framework/player/Skills.h"
+#include "scripts/ImmortalSkill/Immortals.h"
 #include "scripts/Player/Reborn.h"
 #include "scripts/Player/XuanYuanHuang.h"
+#include "scripts/WeaponSkill/WeaponSkills.h"
 
 namespace {
 
@@ -182,6 +184,8 @@ const PlayerScripts loop = {
                  {Vornesk::kDashing, stateXuanYuanHuangDashing}},
       .skills = skills,
       .buttons = {XYH_Skill01_1, XYH_Skill02_1},
+      .immortals = AllImmortals,
+      .weaponSkills = AllWeaponSkills,
       .armourSounds = xuanYuanHuangSounds,
       .attackSounds = true}},
 };

@@ -1,27 +1,17 @@
 #include "framework/monster/Immortals.h"
 
-#include "client/SkillElement.h"
+#include "headless/characters/Ally.h"
 #include "tests/Fixture.h"
 
 namespace {
 
-struct Ally : Mob, virtual SkillElement {
-  Ally(World& world, Vector3 position)
-      : SceneEntity(world.client), Mob(world, "ally", "Scripts/Monster/JY_LFQS_000", position) {
-    hasWill = false;
-  }
-  Character* GetCaster() override { return caster.get(); }
-  bool FightsFor(const Fighter& other) const override { return &other == world.hero; }
-  Ref<Character> caster;
-};
-
 struct ImmortalTest : Fixture {
   Hero& summoner = Player({0, 0, 0});
-  Ally& ally = world.Put<Ally>(Vector3(1000, 0, 0));
+  Ally& ally = world.Put<Ally>("ally", "Scripts/Monster/JY_LFQS_000", Vector3(1000, 0, 0), summoner);
   Mob& beside = Monster("Scripts/Monster/JY_LFQS_000", {1100, 0, 0});
 
   ImmortalTest() {
-    ally.caster = &summoner;
+    ally.hasWill = false;
     ally.direction = {0, 1, 0};
   }
   // The time of each damage, by whom it was dealt, its entry and its target.
@@ -54,7 +44,8 @@ TEST_F(ImmortalTest, HitsInTheNameOfItsSummoner) {
             (Lines{Hit(0.5, 0, beside), Hit(1, 1, ahead), Hit(1.5, 2, atSummoner)}));
   EXPECT_EQ(Calls("ApplyKnockBack"), Lines{"(0, 1, 0), 0.1, 50"});    // the way that the immortal faces
   EXPECT_EQ(Calls("EnableUpdateMotionDeltaFromHBT"), Lines{"true"});  // and it stays so
-  ally.caster = nullptr;
+  summoner.Remove();
+  world.Frame();
   EXPECT_EQ(Play({.m_damageActions = {At(0.5f).Circle(200)}, .m_fActionTime = 1}), Lines{});
 }
 

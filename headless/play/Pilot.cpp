@@ -130,8 +130,8 @@ void Pilot::Fight(Hero& hero, float distance) {
     hero.input.move = free && !strikes;
   } else if (!free) {
     return;
-  } else if (distance < SkillReach && m_ownedIn <= 0) {
-    UseOwned(hero);
+  } else if (distance < 250 && m_ownedIn <= 0 && UsesOwned(hero)) {
+    m_ownedIn = 5;
   } else if (distance < SkillReach && m_skillIn <= 0) {
     m_skillIn = 4;
     hero.input.button = m_world.dice.Whole(0, 3);
@@ -147,17 +147,20 @@ void Pilot::Fight(Hero& hero, float distance) {
 
 // His immortals and weapon skills, one after the other. The client prompts him for an immortal; the next time
 // he calls it as a skill of his own.
-void Pilot::UseOwned(Hero& hero) {
+bool Pilot::UsesOwned(Hero& hero) {
   std::vector<int> owned = hero.GetOwnedImmortal();
   const size_t immortals = owned.size();
   for (int skill : hero.GetOwnerWeaponSkills()) owned.push_back(skill);
-  m_ownedIn = 5;
-  if (owned.empty()) return;
+  if (owned.empty()) return false;
   const size_t round = m_ownedUsed / owned.size();
   const size_t turn = m_ownedUsed++ % owned.size();
-  if (turn >= immortals || round % 2 == 1) return hero.Use(owned[turn]);
-  m_world.journal.Tell("client", "prompts the player to summon immortal {}", owned[turn]);
-  hero.Call([&](Script& script) { script.FirePromptSkill(owned[turn]); });
+  if (turn >= immortals || round % 2 == 1) {
+    hero.Use(owned[turn]);
+  } else {
+    m_world.journal.Tell("client", "prompts the player to summon immortal {}", owned[turn]);
+    hero.Call([&](Script& script) { script.FirePromptSkill(owned[turn]); });
+  }
+  return true;
 }
 
 // Whatever a skill may offer to go on with.

@@ -21,7 +21,7 @@ class Pilot {
   void TakePortal(Hero& hero);
   void Fight(Hero& hero, float distance);
   void FollowUp(Hero& hero);
-  void UseOwned(Hero& hero);
+  bool UsesOwned(Hero& hero);
   bool Follow(Hero& hero);  // what a guide's hand points at
 
   World& m_world;

@@ -137,13 +137,16 @@ MonsterSettings Summoned(std::initializer_list<Skill> skills, std::vector<Leaf> 
 }
 
 // WuSheng arrives as a giant.
-class SizeOfWuSheng : public Script {
+class WuSheng : public Monster {
  public:
-  using Script::Script;
+  using Monster::Monster;
   void OnAnimationEvent(std::string_view event, int) override {
     if (event == "Effect_HuangGuWuSheng_Spawn_01") self.SetScaling(Vector3(1.5f));
     if (event == "Skill_FirstAttack") self.SetScaling(Vector3(1));
   }
+};
+struct SummonedWuSheng : MonsterSettings {
+  using Script = WuSheng;
 };
 
 // NeZhaSanTaiZi brings three clones, which are parts of it.
@@ -195,18 +198,17 @@ const MixedScripts scripts(
                                               {At(0).Circle(300).KnockBack(0.1f, 50, KnockBack_Center)})},
                      .m_fActionTime = 1.6f}}})},
         {"Dummy_ImmortalSkill_WuSheng",
-         Summoned({{WuSheng_LuoDi,
-                    {.m_damageActions = {At(0.4f).Circle(300).KnockDown(KnockDown_Down)},
-                     .m_fActionTime = 1.6f}},
-                   {WuSheng_XiongBaTianXia,
-                    {.m_damageActions = {At(1.7f).Circle(200).KnockBack(0.3f, 50, KnockBack_Center),
-                                         At(2.2f).Circle(200).KnockBack(0.3f, 50, KnockBack_Center),
-                                         At(2.4f).Circle(250).KnockBack(0.15f, 50, KnockBack_Center),
-                                         At(2.6f).Circle(250).KnockBack(0.15f, 50, KnockBack_Center),
-                                         At(2.8f).Circle(300).KnockBack(0.2f, 50, KnockBack_Center),
-                                         At(3.2f).Circle(300).KnockBack(1, 450, KnockBack_UpLow)},
-                     .m_fActionTime = 3.9f}}}),
-         Alone<SizeOfWuSheng>{}},
+         SummonedWuSheng{Summoned(
+             {{WuSheng_LuoDi,
+               {.m_damageActions = {At(0.4f).Circle(300).KnockDown(KnockDown_Down)}, .m_fActionTime = 1.6f}},
+              {WuSheng_XiongBaTianXia,
+               {.m_damageActions = {At(1.7f).Circle(200).KnockBack(0.3f, 50, KnockBack_Center),
+                                    At(2.2f).Circle(200).KnockBack(0.3f, 50, KnockBack_Center),
+                                    At(2.4f).Circle(250).KnockBack(0.15f, 50, KnockBack_Center),
+                                    At(2.6f).Circle(250).KnockBack(0.15f, 50, KnockBack_Center),
+                                    At(2.8f).Circle(300).KnockBack(0.2f, 50, KnockBack_Center),
+                                    At(3.2f).Circle(300).KnockBack(1, 450, KnockBack_UpLow)},
+                .m_fActionTime = 3.9f}}})}},
         {"Dummy_ImmortalSkill_NaoFanTian",
          Summoned({{NaoFanTian_LuoDi,
                     {.m_damageActions = {At(0.3f).Circle(300).KnockDown(KnockDown_Down)},

@@ -83,6 +83,25 @@ TEST(Dungeon, TheSeedDecides) {
   EXPECT_NE(play(6), story);
 }
 
+TEST(Dungeon, APlayerSummonsHisImmortalsAndWieldsHisWeaponSkill) {
+  World world(AllScripts());
+  world.ownedImmortals = {1001};
+  world.ownedWeaponSkills = {2002};
+  std::string story;
+  world.journal.story = [&](double, std::string_view who, const std::string& what) {
+    story += fmt::format("{} {}\n", who, what);
+  };
+  EXPECT_EQ(PlayDungeon(world, "137_JYFB_ZhiYanGuangMo_02", TieDan), Outcome::Won);
+  size_t at = 0;
+  for (const char* line :
+       {"client prompts the player to summon immortal 1001", "player summons DaSheng", "begins skill 1202",
+        "player skill 1202, hit 1", "is sent away", "player begins skill 2002", "player begins skill 1001",
+        "player summons DaSheng"}) {
+    at = story.find(line, at);
+    ASSERT_NE(at, std::string::npos) << line << " is missing in\n" << story;
+  }
+}
+
 TEST(Dungeon, ADungeonCanBeLostAndCanGetStuck) {
   Play play{"136_JYFB_ZhiYanGuangMo_05"};
   play.Tell(Outcome::Lost, {}, [](World& world) { world.hero->SetHp(0); });
@@ -177,7 +196,8 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
   constexpr int longest = 250;  // frames of 0.1 s
   Player({100, 0, 0}).traces.unharmable = true;
   for (const std::string& path : AllScripts().Paths()) {
-    if (path.find("Scripts/Monster/") != 0) continue;
+    const bool immortal = path.find("Scripts/ImmortalSkill/") == 0;
+    if (path.find("Scripts/Monster/") != 0 && !immortal) continue;
     const Surroundings nature = AllScripts().Find(path)->surroundings();
     if (nature.skills.empty()) continue;  // a prop
     if (nature.choice != Surroundings::Choice::BehaviourTree) continue;
@@ -194,7 +214,7 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
         }
       }
       mob.StopSkill();
-      EXPECT_EQ(mob.traces, Traces()) << "broken off at frame " << frame;
+      EXPECT_EQ(mob.traces, Traces{.rootMotion = immortal}) << "broken off at frame " << frame;
       return frame;
     };
     for (int skill : mob.skills) {

@@ -1,4 +1,4 @@
-// Every skill of every profession, also when something breaks it off.
+// Every skill of every profession, every immortal and every weapon skill, also when something breaks it off.
 #include <algorithm>
 #include <set>
 
@@ -16,7 +16,7 @@ std::vector<std::string> PlayerScriptPaths() {
 
 // A player in the middle of a fight, who has just begun a skill.
 struct Fight {
-  Fight(const std::string& script, int skill) : hero(world.AddPlayer(script, {0, 0, 0})) {
+  Fight(const std::string& script, int skill) : hero(AddOwner(script, skill)) {
     for (const float y : {-30.f, 40.f}) {
       Mob& enemy = world.AddMonster("Scripts/Monster/JY_LFQS_000", {90, y, 0});
       enemy.hasWill = false;
@@ -25,20 +25,27 @@ struct Fight {
     hero.Aim();
     hero.Use(skill);
   }
+  Hero& AddOwner(const std::string& script, int skill) {
+    world.ownedImmortals = world.ownedWeaponSkills = {skill};
+    return world.AddPlayer(script, {0, 0, 0});
+  }
   int FramesToItsEnd() {
     int frames = 1;
     for (world.Frame(); hero.state != Vornesk::kIdling && frames < 32 * 30; ++frames) world.Frame();
     return frames;
   }
   void ExpectNothingLeft() {
-    const auto dummies = [&] {
-      return std::count_if(world.things.begin(), world.things.end(), [](const auto& thing) {
-        return dynamic_cast<const Fighter*>(thing.get()) == nullptr;
+    const auto summoned = [&] {
+      return std::count_if(world.things.begin(), world.things.end(), [&](const auto& thing) {
+        const auto* fighter = dynamic_cast<const Fighter*>(thing.get());
+        return fighter != &hero && (!fighter || fighter->IsOnPlayersSide());
       });
     };
     world.Run(5);
-    if (dummies() > 0) world.Run(5);  // a turret outlives its skill
-    EXPECT_EQ(dummies(), 0) << "something was left in the scene";
+    // A turret, an immortal and a growth outlive their skill.
+    for (int more = 0; more < 20 && (summoned() > 0 || hero.scale.x != 1); ++more) world.Run(1);
+    EXPECT_EQ(summoned(), 0) << "something was left in the scene";
+    EXPECT_EQ(hero.scale, Vector3(1));
     EXPECT_EQ(hero.traces, Traces());
     EXPECT_TRUE(hero.ButtonsAreOwn());
     EXPECT_FALSE(world.game.playing.rebornEffect);
@@ -50,6 +57,34 @@ struct Fight {
   Hero& hero;
 };
 
+void ExpectToEndAndLeaveNothing(const std::string& script, int skill) {
+  Fight whole(script, skill);
+  const int frames = whole.FramesToItsEnd();
+  SCOPED_TRACE(fmt::format("skill {}, {} frames", skill, frames));
+  EXPECT_LT(frames, 32 * 10) << "the client had to end it";
+  whole.ExpectNothingLeft();
+
+  for (int frame = 1; frame < frames; ++frame) {
+    SCOPED_TRACE(fmt::format("broken off in frame {}", frame));
+    Fight fight(script, skill);
+    for (int i = 0; i < frame; ++i) fight.world.Frame();
+    switch (frame % 3) {
+      case 0:
+        fight.hero.ApplyKnockDown();
+        break;
+      case 1:
+        fight.hero.Request(Vornesk::kDashing);
+        break;
+      default:
+        fight.hero.Use(skill);
+        break;
+    }
+    fight.FramesToItsEnd();
+    fight.ExpectNothingLeft();
+    if (testing::Test::HasFailure()) return;
+  }
+}
+
 struct Players : testing::TestWithParam<std::string> {};
 
 TEST_P(Players, EverySkillEndsAndLeavesNothingBehind) {
@@ -57,36 +92,26 @@ TEST_P(Players, EverySkillEndsAndLeavesNothingBehind) {
   std::set<int> skills(surroundings.skills.begin(), surroundings.skills.end());
   skills.insert(surroundings.buttons.begin(), surroundings.buttons.end());
   for (int skill : skills) {
-    Fight whole(GetParam(), skill);
-    const int frames = whole.FramesToItsEnd();
-    SCOPED_TRACE(fmt::format("skill {}, {} frames", skill, frames));
-    EXPECT_LT(frames, 32 * 10) << "the client had to end it";
-    whole.ExpectNothingLeft();
-
-    for (int frame = 1; frame < frames; ++frame) {
-      SCOPED_TRACE(fmt::format("broken off in frame {}", frame));
-      Fight fight(GetParam(), skill);
-      for (int i = 0; i < frame; ++i) fight.world.Frame();
-      switch (frame % 3) {
-        case 0:
-          fight.hero.ApplyKnockDown();
-          break;
-        case 1:
-          fight.hero.Request(Vornesk::kDashing);
-          break;
-        default:
-          fight.hero.Use(skill);
-          break;
-      }
-      fight.FramesToItsEnd();
-      fight.ExpectNothingLeft();
-      if (HasFailure()) return;
-    }
+    ExpectToEndAndLeaveNothing(GetParam(), skill);
+    if (HasFailure()) return;
   }
 }
 
 INSTANTIATE_TEST_SUITE_P(All, Players, testing::ValuesIn(PlayerScriptPaths()),
                          [](const auto& info) { return info.param.substr(info.param.rfind('/') + 1); });
+
+struct Owned : testing::TestWithParam<int> {};
+
+TEST_P(Owned, EndsAndLeavesNothingBehind) {
+  const std::string script = "Scripts/Player/PlayerTieDan_BroadSword";
+  Fight fight(script, GetParam());
+  fight.world.Frame();
+  EXPECT_EQ(fight.world.journal.Of("OnSkillStart").size(), 1u) << "the player doesn't know it";
+  ExpectToEndAndLeaveNothing(script, GetParam());
+}
+
+INSTANTIATE_TEST_SUITE_P(Immortal, Owned, testing::Range(1001, 1016));
+INSTANTIATE_TEST_SUITE_P(WeaponSkill, Owned, testing::Range(2001, 2010));
 
 TEST_F(Fixture, EffectsOfABrokenChargeStandStillUntilTheNextState) {
   Hero& hero = Player();

@@ -1,5 +1,5 @@
 // The blade lord and those who fight like him: the event warlord (HGWS) and the blade demon king (BYMJ). Four
-// great cuts, a formation of flying blades or a ring of projectiles, and lightning on nine points at once.
+// great cuts, a formation of flying blades or a ring of projectiles, and lightning on nine points in turn.
 #include "client/Client.h"
 #include "framework/SkillDummy.h"
 #include "framework/monster/Monster.h"
@@ -80,16 +80,14 @@ const SkillSet storyDungeon = {
     {TianGangZhen, formation},
     {HengDaoLiMa,
      {.m_damageActions = {At(0.8f).Cone(400, 360).KnockBack(0.8f, 350, KnockBack_UpLow)},
-      .m_fActionTime = 1.7f,
-      .m_fBreakTime = 1.3f}},
+      .m_fActionTime = 1.7f}},
     {XiongBaTianXia,
      {.m_damageActions = {At(1.1f).Cone(200, 360).KnockBack(0.3f, 50, KnockBack_Center),
                           At(1.3f).Cone(200, 360).KnockBack(0.3f, 50, KnockBack_Center),
                           At(1.5f).Cone(250, 360).KnockBack(0.3f, 50, KnockBack_Center),
                           At(1.9f).Cone(250, 360), At(2.1f).Cone(300, 360), At(2.3f).Cone(300, 360),
                           At(2.6f).Cone(450, 120).KnockBack(1, 450, KnockBack_UpLow)},
-      .m_fActionTime = 3.4f,
-      .m_fBreakTime = 3}},
+      .m_fActionTime = 3.4f}},
     {YiDaoDuanKong,
      {.m_damageActions = {At(1.9f).Cone(300, 120).KnockBack(0.8f, 300, KnockBack_UpLow)},
       .m_fActionTime = 2.8f,
@@ -97,8 +95,7 @@ const SkillSet storyDungeon = {
     {ChongYunDao,
      {.m_damageActions = {At(0.8f).Cone(350, 60).KnockBack(0.3f, 250, KnockBack_Center),
                           At(1.3f).Cone(600, 30).KnockBack(1, 400, KnockBack_UpLow)},
-      .m_fActionTime = 2.5f,
-      .m_fBreakTime = 1.5f}},
+      .m_fActionTime = 2.5f}},
     {KuangBao, Rage(8.6f)},
 };
 
@@ -125,7 +122,7 @@ DamageAction ShotAt(float degrees) { return At(0).Projectile(1).Scatter(1, degre
 const SkillSet demonKing = arenaWarlord.With({
     {MoYanZhuShen,
      {.m_damageActions =
-          {At(2.2f).Projectile(1).Arc(60, 2), Each({2.2f}, {ShotAt(180), ShotAt(120), ShotAt(-120)}),
+          {Each({2.2f}, {At(0).Projectile(1).Arc(60, 2), ShotAt(180), ShotAt(120), ShotAt(-120)}),
            Each({3.5f}, {ShotAt(30), ShotAt(90), ShotAt(150), ShotAt(-30), ShotAt(-90), ShotAt(-150)})},
       .m_fActionTime = 4.5f}},
 });

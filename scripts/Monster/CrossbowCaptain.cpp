@@ -34,16 +34,16 @@ SkillSet Skills(const Bolts& bolts) {
   };
 }
 
-const SkillSet ownBolts = Skills({27,
-                                  28,
-                                  29,  //
-                                  {R"(Particles\TX_BOSS_BuZu_JianYu_004.xml)", 0.5f},
-                                  {R"(Particles\TX_BOSS_BuZu_ShiLiaoBuJi_003.xml)", 0.5f}});
-const SkillSet commonBolts = Skills({8,
-                                     8,
-                                     2,  //
-                                     {R"(Particles\TX_NPC_HuoYu_ST_001.xml)", 0.5f},
-                                     {R"(Particles\TX_Monster_NaoFanTian_Tianjiabian02.xml)", 0.5f}});
+const SkillSet ownBolts = Skills({.common = 27,
+                                  .golden = 28,
+                                  .hidden = 29,
+                                  .rain = {R"(Particles\TX_BOSS_BuZu_JianYu_004.xml)", 0.5f},
+                                  .bomb = {R"(Particles\TX_BOSS_BuZu_ShiLiaoBuJi_003.xml)", 0.5f}});
+const SkillSet commonBolts = Skills({.common = 8,
+                                     .golden = 8,
+                                     .hidden = 2,
+                                     .rain = {R"(Particles\TX_NPC_HuoYu_ST_001.xml)", 0.5f},
+                                     .bomb = {R"(Particles\TX_Monster_NaoFanTian_Tianjiabian02.xml)", 0.5f}});
 
 const MonsterScripts crossbowCaptain = {
     {"Scripts/Monster/BOSS_BZ_100", {.skills = ownBolts, .intro = Intro::Shared}},

@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
+
 #include "client/Client.h"
 
 // "Effect_Wall_03" for "Door_3", none for other names.
@@ -84,8 +86,10 @@ void GateScript::TakeRow(const Steps& steps, const void* row) {
 
 void Gates::Describe(Surroundings& surroundings) const {
   surroundings.entered = true;
-  surroundings.clears = counted.gate.empty() ? 0 : counted.Times;
-  if (surroundings.clears > 0)
+  const bool anyOpens =
+      std::any_of(opens.begin(), opens.end(), [](const Move& move) { return move.trigger.empty(); });
+  surroundings.clears = counted.gate.empty() ? anyOpens : counted.Times;
+  if (!counted.gate.empty())
     surroundings.passages.push_back({&counted, fmt::format("clears open {}", counted.gate)});
   const auto add = [&](std::string_view trigger, const Steps& steps, const void* row,
                        const std::string& what) {

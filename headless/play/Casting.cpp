@@ -110,17 +110,9 @@ std::vector<std::string> InOrder(const std::vector<SceneScript>& scripts) {
       const auto isLater = [&](const std::string& other) {
         return StemOf(other) == StemOf(key) && NumberOf(other) > NumberOf(key);
       };
-      const auto isEarlier = [&](const std::string& other) {
-        return StemOf(other) == StemOf(key) && NumberOf(other) < NumberOf(key);
-      };
       const auto later = std::find_if(way.begin(), way.end(), isLater);
-      const auto earlier = std::find_if(way.rbegin(), way.rend(), isEarlier).base();
       const bool inTurn = script.needs.laps > 1;  // each waits for the one before, whatever its number
-      if (later != way.end() && !inTurn) {
-        place = later;
-      } else if (earlier != way.begin() && !inTurn) {
-        place = earlier;
-      }
+      if (later != way.end() && !inTurn) place = later;
       place = way.insert(place, key) + 1;
     }
   }

@@ -23,8 +23,12 @@ void Volume::MyTriggerAllTargets() {
   }
   if (coming.empty()) return;
   spawned = true;
-  Vector3 place = remote && world.hero ? world.hero->position : position;
-  if (remote) place = world.client.shared.qubPlayerPosition.value_or(place);  // a story has parked the player
+  Vector3 place = position;
+  if (world.hero) {
+    // A story may have parked the player; a script may have put him up or down, and the way goes on there.
+    const Vector3 stands = world.client.shared.qubPlayerPosition.value_or(world.hero->position);
+    place = remote ? stands : Vector3(position.x, position.y, stands.z);
+  }
   std::string names;
   for (size_t i = 0; i < coming.size(); ++i) {
     const float aside = 150 * (static_cast<float>(i) - static_cast<float>(coming.size() - 1) / 2);

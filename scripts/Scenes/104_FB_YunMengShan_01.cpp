@@ -1,9 +1,8 @@
 // Dungeon 104, YunMengShan 01, where players learn what armour is: their own and their last enemy's.
-#include "framework/Movies.h"
 #include "framework/scene/Gates.h"
-#include "framework/scene/Guide.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
+#include "scripts/Scenes/ArmourLesson.h"
 
 static const Steps end = {ShowUIs(), Close()};
 static const Story arrival = {
@@ -38,64 +37,8 @@ static const Story arrival = {
                {"Event_JuQing_104_4", {Talk(54), end}}},
     .skipped = end};
 
-// The boss takes the steps to each of its bars, when it is hit and when its armour breaks or renews. Every
-// hint takes two taps.
-enum {
-  BossComes = 1,
-  BossBar = 2,
-  OwnBar = 5,
-  Fights = 8,
-  BrokenBar = 9,
-  FightsOn = 11,
-  RenewedBar = 12,
-};
-static const Step bossFrame = Display("DisPlayBossArmourGuideFrame", true);
-static const Step noBossFrame = Display("DisPlayBossArmourGuideFrame", false);
-static const Step ownFrame = Display("DisPlayArmourGuideFrame", true);
-static const Step noOwnFrame = Display("DisPlayArmourGuideFrame", false);
-static const Steps hideOtherHand = [](SceneEntity& self) {
-  InvokeOnMovie(self.client, "UI/FunctionGuide.swf", "HideTheHand");
-};
-
-static const Guide armour = {
-    .step = &SharedTable::NoTwoSceneButtonNum,
-    .hints = {{.at = BossBar,
-               .element = BossArmourBar,
-               .text = 11122,
-               .kindA = 3,
-               .kindB = 3,
-               .then = {PlaySound("XinShouYinDao_PTZ", "PTZ_XinShouYinDao_15"), bossFrame, hideOtherHand,
-                        PauseGame()},
-               .to = 3},
-              {.at = OwnBar,
-               .element = ArmourBar,
-               .text = 11123,
-               .kindA = 2,
-               .kindB = 3,
-               .then = {ownFrame, hideOtherHand},
-               .to = 6},
-              {.at = BrokenBar,
-               .element = BossArmourBar,
-               .text = 11124,
-               .kindA = 3,
-               .kindB = 3,
-               .then = {bossFrame, hideOtherHand, Wait(0.3f)},
-               .to = 10},
-              {.at = RenewedBar,
-               .element = BossArmourBar,
-               .text = 11127,
-               .kindA = 3,
-               .kindB = 3,
-               .then = {bossFrame, hideOtherHand, Wait(0.3f)},
-               .to = 13}},
-    .moves = {{3, TapsScreen(), 4},
-              {4, TapsScreen(), OwnBar, {noBossFrame, UnlockScreen()}},
-              {6, TapsScreen(), 7},
-              {7, TapsScreen(), Fights, {noOwnFrame, UnlockScreen(), ResumeGame()}},
-              {10, TapsScreen(), FightsOn},
-              {FightsOn, TapsScreen(), Guide::Stay, {noBossFrame, UnlockScreen(), ResumeGame()}},
-              {13, TapsScreen(), Guide::Over, {noBossFrame, UnlockScreen()}},
-              {Guide::Anywhere, LeavesDungeon(), Guide::Stay, {UnlockScreen(), noBossFrame, noOwnFrame}}}};
+static const Guide armour = TeachArmour(
+    {.atBoss = {3, 3}, .atPlayer = {2, 3}, .begins = PlaySound("XinShouYinDao_PTZ", "PTZ_XinShouYinDao_15")});
 
 static const SceneScripts scene = {
     "104_FB_YunMengShan_01",
@@ -108,7 +51,8 @@ static const SceneScripts scene = {
         {"Story_WXZQ", arrival},
         {"Story_XiaoMi", arrival},
         {"104_MainLayer", armour,
-         DisplaySetup{UnlessDone(50007), HideButtons({2}), UnlessDone(50002), Teach(armour, BossComes)}},
+         DisplaySetup{UnlessDone(50007), HideButtons({2}), UnlessDone(50002),
+                      Teach(armour, ArmourLesson::BossComes)}},
         {"Door_Open_trigger",
          Gates{.opens = {{"MonsterTrigger1", "Door_1"}},
                .fall = -1000,

@@ -46,6 +46,15 @@ const std::map<std::string, std::string> neverReached = {
     {"101_FB_XinShouYinDao_01/XinShouYinDao_MainLayer: hint 11119", "not every weapon has the skills"},
     {"101_FB_XinShouYinDao_01/XinShouYinDao_MainLayer: hint 11120", "the same"},
     {"186_FB_Volcano_06/186_MainLayer: hint 11126", "the same"},
+    {"345_FB_BattleShip_05/Door_Trigger2: MonsterTrigger3 shuts Door_3",
+     "its wave comes up to the player, and the clear carries him past the trigger"},
+    {"345_FB_BattleShip_05/Door_Trigger2: nobody enters", "the same"},
+    {"350_FB_BattleShip_10/Story_Camera: Effect_JuQing_ChuanBaoZha", "only the level starts that actor"},
+    {"350_FB_BattleShip_10/Story_Camera: Event_JuQing_101_PangbaiZimu00", "the same"},
+    {"350_FB_BattleShip_10/Story_Camera: Event_JuQing_101_PangbaiZimu01", "the same"},
+    {"350_FB_BattleShip_10/Story_Camera: Sound_ChuanZhang_Laugh_01", "the same"},
+    {"396_FB_Spring_02/104_MainLayer: hint 11124", "against some weapons the boss falls too soon"},
+    {"396_FB_Spring_02/104_MainLayer: hint 11127", "the same"},
 };
 
 // Each shard plays some of the scenes, every one to its end and until all of it has come.
@@ -73,6 +82,15 @@ TEST(Dungeon, TheLordOfThePalaceCallsForReinforcements) {
   const std::string story = Play{"165_FB_UndergroundPalace_05"}.Tell(Outcome::Won);
   EXPECT_NE(story.find("MonsterTrigger1B spawns"), std::string::npos) << story;
   EXPECT_NE(story.find("MonsterTrigger1A1 spawns"), std::string::npos) << story;
+}
+
+TEST(Dungeon, ThePlayerTapsThroughTheWholeLessonOfArmour) {
+  const std::string story = Play{"396_FB_Spring_02"}.Tell(Outcome::Won);
+  size_t place = 0;
+  for (const char* hint : {"text 11122", "text 11123", "text 11124", "text 11127"}) {
+    place = story.find(hint, place);
+    ASSERT_NE(place, std::string::npos) << hint << story;
+  }
 }
 
 TEST(Dungeon, TheSeedDecides) {

@@ -136,4 +136,31 @@ TEST_F(ScenesTest, TheLiftOf117GoesDownByTheFrame) {
   EXPECT_TRUE(world.game.playing.input);
 }
 
+TEST_F(ScenesTest, TheGateOf343SpeaksOnlyOnceItIsOpen) {
+  const std::string_view script = "Scripts/Scenes/343_FB_BattleShip_03/Door_Trigger1";
+  Player();
+  world.Add("Door_2");
+  Volume& first = Carrier("MonsterTrigger1", script);
+  Volume& second = Carrier("MonsterTrigger2", script);
+  const auto lines = [&] {
+    world.Frame();
+    return Calls("ShowSubititleUIAndPlaySound").size();
+  };
+  Clear(second);
+  Clear(first);
+  EXPECT_EQ(lines(), 0u);
+  Clear(second);
+  EXPECT_EQ(lines(), 1u);
+}
+
+TEST_F(ScenesTest, OneOfTheTwoFinalesOf350EndsTheDungeon) {
+  for (const auto& [script, ends] : {std::pair("Story_Camera", false), std::pair("350_Camera3", true)}) {
+    Thing& actor = world.Add(script);
+    actor.Attach(fmt::format("Scripts/Scenes/350_FB_BattleShip_10/{}", script));
+    for (const char* mark : {"Effect_JuQing_ChuanBaoZha", "Event_JuQing_101_PangbaiZimu00"})
+      actor.Call([&](Script& each) { each.OnAnimationEvent(mark, 0); });
+    EXPECT_EQ(world.game.fight.ended, ends) << script;
+  }
+}
+
 }  // namespace

@@ -1,0 +1,59 @@
+#include "scripts/Scenes/ArmourLesson.h"
+
+#include "framework/Movies.h"
+
+Guide TeachArmour(const ArmourLesson& lesson) {
+  const Step bossFrame = Display("DisPlayBossArmourGuideFrame", true);
+  const Step noBossFrame = Display("DisPlayBossArmourGuideFrame", false);
+  const Step ownFrame = Display("DisPlayArmourGuideFrame", true);
+  const Step noOwnFrame = Display("DisPlayArmourGuideFrame", false);
+  const Steps hideOtherHand = [](SceneEntity& self) {
+    InvokeOnMovie(self.client, "UI/FunctionGuide.swf", "HideTheHand");
+  };
+  const Steps pauseAgain = lesson.pausesAgain ? Steps(PauseGame()) : Steps();
+  const Steps resumeAgain = lesson.pausesAgain ? Steps(ResumeGame()) : Steps();
+
+  // Every hint takes two taps.
+  return {
+      .step = &SharedTable::NoTwoSceneButtonNum,
+      .hints = {{.at = ArmourLesson::BossBar,
+                 .element = BossArmourBar,
+                 .text = 11122,
+                 .kindA = lesson.atBoss.kindA,
+                 .kindB = lesson.atBoss.kindB,
+                 .then = {lesson.begins, bossFrame, hideOtherHand, PauseGame()},
+                 .to = 3},
+                {.at = ArmourLesson::OwnBar,
+                 .element = ArmourBar,
+                 .text = 11123,
+                 .kindA = lesson.atPlayer.kindA,
+                 .kindB = lesson.atPlayer.kindB,
+                 .then = {ownFrame, hideOtherHand},
+                 .to = 6},
+                {.at = ArmourLesson::BrokenBar,
+                 .element = BossArmourBar,
+                 .text = 11124,
+                 .kindA = lesson.atBoss.kindA,
+                 .kindB = lesson.atBoss.kindB,
+                 .then = {bossFrame, hideOtherHand, Wait(0.3f), pauseAgain},
+                 .to = 10},
+                {.at = ArmourLesson::RenewedBar,
+                 .element = BossArmourBar,
+                 .text = 11127,
+                 .kindA = lesson.atBoss.kindA,
+                 .kindB = lesson.atBoss.kindB,
+                 .then = {bossFrame, hideOtherHand, Wait(0.3f), pauseAgain},
+                 .to = 13}},
+      .moves = {
+          {3, TapsScreen(), 4},
+          {4, TapsScreen(), ArmourLesson::OwnBar, {noBossFrame, UnlockScreen()}},
+          {6, TapsScreen(), 7},
+          {7, TapsScreen(), ArmourLesson::Fights, {noOwnFrame, UnlockScreen(), ResumeGame()}},
+          {10, TapsScreen(), ArmourLesson::FightsOn},
+          {ArmourLesson::FightsOn, TapsScreen(), Guide::Stay, {noBossFrame, UnlockScreen(), ResumeGame()}},
+          {13, TapsScreen(), Guide::Over, {noBossFrame, resumeAgain, UnlockScreen()}},
+          {Guide::Anywhere,
+           LeavesDungeon(),
+           Guide::Stay,
+           {resumeAgain, UnlockScreen(), noBossFrame, noOwnFrame}}}};
+}

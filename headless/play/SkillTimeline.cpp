@@ -18,6 +18,7 @@ void PrintSkills(const ScriptLibrary& library, const std::string& monster) {
   std::sort(mob.skills.begin(), mob.skills.end());
   for (int skill : mob.skills) {
     fmt::print("skill {}\n", skill);
+    world.Run(1);  // until what the last skill has led to is over
     mob.position = {0, 0, 0};
     mob.direction = {1, 0, 0};
     mob.target = &target;

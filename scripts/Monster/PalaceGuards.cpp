@@ -6,21 +6,23 @@ namespace {
 
 enum SkillIndex { PuGong, TuCi, ErLianZhan, HengPiShuKan, XuanFengZhan };
 
-const SkillSet spear = {{PuGong, {.m_damageActions = {At(1.23f).Projectile(36)}, .m_fActionTime = 2.1f}},
-                        {TuCi,
-                         {.m_damageActions = {At(1.3f).Rect(300, 150).KnockBack(1, 350, KnockBack_UpLow)},
-                          .m_fActionTime = 1.8f,
-                          .m_fActionDistance = 150}},
-                        {ErLianZhan,
-                         {.m_damageActions = {At(1.3f).Cone(200, 120).KnockBack(0.3f, 50, KnockBack_Center),
-                                              At(1.7f).Cone(250, 120).KnockBack(0.8f, 350, KnockBack_UpLow)},
-                          .m_fActionTime = 2.4f}},
-                        {HengPiShuKan,
-                         {.m_damageActions = {At(1.2f).Cone(250, 100).KnockBack(0.3f, 100, KnockBack_Center),
-                                              At(1.5f).Cone(250, 100).KnockBack(0.4f, 100, KnockBack_Center),
-                                              At(2).Rect(300, 100).KnockDown(KnockDown_Down)},
-                          .m_fActionTime = 2.7f}},
-                        {XuanFengZhan, {.m_damageActions = {At(1.1f).Projectile(35)}, .m_fActionTime = 6}}};
+const SkillSet spear = {
+    {PuGong, {.m_damageActions = {At(1.23f).Projectile(36)}, .m_fActionTime = 2.1f}},
+    {TuCi,
+     {.m_damageActions = {At(1.3f).Rect(300, 150).KnockBack(1, 350, KnockBack_UpLow)},
+      .m_fActionTime = 1.8f,
+      .m_fActionDistance = 150}},
+    {ErLianZhan,
+     {.m_damageActions = {At(1.3f).Cone(200, 120).KnockBack(0.3f, 50, KnockBack_Center),
+                          At(1.7f).Cone(250, 120).KnockBack(0.8f, 350, KnockBack_UpLow)},
+      .m_fActionTime = 2.4f}},
+    {HengPiShuKan,
+     {.m_damageActions = {At(1.2f).Cone(250, 100).KnockBack(0.3f, 100, KnockBack_Center),
+                          At(1.5f).Cone(250, 100).KnockBack(0.4f, 100, KnockBack_Center),
+                          At(2).Rect(300, 100).KnockDown(KnockDown_Down)},
+      .m_fActionTime = 2.7f}},
+    {XuanFengZhan, {.m_damageActions = {At(1.1f).Projectile(35)}, .m_fActionTime = 6}},
+};
 
 const SkillSet towerSpear =
     spear.With(ErLianZhan, [](ActionsInfo& cuts) { cuts.m_damageActions[0].m_fKnockBackTime = 0.1f; })
@@ -29,27 +31,29 @@ const SkillSet towerSpear =
           cuts.m_damageActions[1].m_fKnockBackTime = 0.1f;
         });
 
-const SkillSet blade = {{PuGong,
-                         {.m_damageActions = {At(0.7f).Cone(250, 120).KnockBack(0.1f, 150, KnockBack_Center)},
-                          .m_fActionTime = 1.5f}},
-                        {TuCi,
-                         {.m_damageActions = {At(0.5f).Rect(300, 150).KnockBack(0.5f, 350, KnockBack_Center)},
-                          .m_fActionTime = 0.9f,
-                          .m_fActionDistance = 150}},
-                        {ErLianZhan,
-                         {.m_damageActions = {At(1).Cone(200, 120).KnockBack(0.1f, 30, KnockBack_Center),
-                                              At(1.4f).Cone(230, 120).KnockBack(0.8f, 350, KnockBack_UpLow)},
-                          .m_fActionTime = 2.1f}},
-                        {HengPiShuKan,
-                         {.m_damageActions = {At(0.7f).Cone(250, 100).KnockBack(0.1f, 50, KnockBack_Center),
-                                              At(1).Cone(250, 100).KnockBack(0.1f, 50, KnockBack_Center),
-                                              At(1.4f).Cone(250, 100).KnockDown(KnockDown_Down)},
-                          .m_fActionTime = 2.1f}},
-                        {XuanFengZhan,
-                         {.m_damageActions = {At(0.7f).Cone(250, 120).KnockBack(0.1f, 50, KnockBack_Center),
-                                              At(1.1f).Cone(250, 120).KnockBack(0.1f, 100, KnockBack_Center),
-                                              At(1.4f).Cone(250, 120).KnockBack(1, 350, KnockBack_UpLow)},
-                          .m_fActionTime = 3.6f}}};
+const SkillSet blade = {
+    {PuGong,
+     {.m_damageActions = {At(0.7f).Cone(250, 120).KnockBack(0.1f, 150, KnockBack_Center)},
+      .m_fActionTime = 1.5f}},
+    {TuCi,
+     {.m_damageActions = {At(0.5f).Rect(300, 150).KnockBack(0.5f, 350, KnockBack_Center)},
+      .m_fActionTime = 0.9f,
+      .m_fActionDistance = 150}},
+    {ErLianZhan,
+     {.m_damageActions = {At(1).Cone(200, 120).KnockBack(0.1f, 30, KnockBack_Center),
+                          At(1.4f).Cone(230, 120).KnockBack(0.8f, 350, KnockBack_UpLow)},
+      .m_fActionTime = 2.1f}},
+    {HengPiShuKan,
+     {.m_damageActions = {At(0.7f).Cone(250, 100).KnockBack(0.1f, 50, KnockBack_Center),
+                          At(1).Cone(250, 100).KnockBack(0.1f, 50, KnockBack_Center),
+                          At(1.4f).Cone(250, 100).KnockDown(KnockDown_Down)},
+      .m_fActionTime = 2.1f}},
+    {XuanFengZhan,
+     {.m_damageActions = {At(0.7f).Cone(250, 120).KnockBack(0.1f, 50, KnockBack_Center),
+                          At(1.1f).Cone(250, 120).KnockBack(0.1f, 100, KnockBack_Center),
+                          At(1.4f).Cone(250, 120).KnockBack(1, 350, KnockBack_UpLow)},
+      .m_fActionTime = 3.6f}},
+};
 
 const Anger evenTempered = {.spread = 0.1f};
 
@@ -61,6 +65,7 @@ const MonsterScripts palaceGuards = {
     {"Scripts/Monster/BOSS_DNGS_100",
      {.skills = blade, .anger = evenTempered, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_DNGS_100",
-     {.skills = blade, .anger = evenTempered, .death = {3, arenaBlockers}, .intro = Intro::PassAndMap}}};
+     {.skills = blade, .anger = evenTempered, .death = {3, arenaBlockers}, .intro = Intro::PassAndMap}},
+};
 
 }  // namespace

@@ -1,5 +1,5 @@
-// The phantom fencer (WXTG): a sweep and a stab of seven hits. In dungeon 105 it ends the lesson about the
-// reach of an alarm.
+// The phantom fencer (WXTG): a sweep and a stab of seven hits. In dungeon 105 the first mark with which it
+// warns of a blow ends a lesson.
 #include "client/Client.h"
 #include "framework/monster/Monster.h"
 

@@ -306,7 +306,7 @@ const MixedScripts scripts(
 
 }  // namespace
 
-// The animation of this one no longer exists.
+// No skill bears that name, so there is no animation to play.
 void ImmortalDummy::Fire_ShenLiKuangSha(float seconds) { self.Run(KillSelf(seconds)); }
 
 void ImmortalDummy::Fire_ImmortalSkill_DaSheng(float seconds) {

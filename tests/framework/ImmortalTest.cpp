@@ -49,6 +49,26 @@ TEST_F(ImmortalTest, HitsInTheNameOfItsSummoner) {
   EXPECT_EQ(Play({.m_damageActions = {At(0.5f).Circle(200)}, .m_fActionTime = 1}), Lines{});
 }
 
+TEST_F(ImmortalTest, FightsWithoutAController) {
+  struct Uncontrolled : Ally {
+    Uncontrolled(World& world, Character& caster)
+        : SceneEntity(world.client),
+          Ally(world, "alone", "Scripts/Monster/JY_LFQS_000", {1000, 0, 0}, caster) {}
+    RPG_AiControllerComponent* GetController() override { return nullptr; }
+  };
+  auto& alone = world.Put<Uncontrolled>(summoner);
+  alone.hasWill = false;
+  const SkillSet skills = {
+      {1201, ImmortalSkill{
+                 {.m_damageActions = {At(0).Circle(200)}, .m_fActionTime = 0.1f, .m_fTurnToTarget = true}}}};
+  SkillActions actions(alone, skills, world.client.log);
+  actions.OnEnter(1201);
+  while (!actions.OnTick(0.125f)) {
+  }
+  actions.OnExit();
+  EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex").size(), 1u);
+}
+
 TEST_F(ImmortalTest, RepeatsHitsAndTurnsBeforeEach) {
   EXPECT_EQ(Play({.m_damageActions = {At(1).Circle(200).Repeat(3, 0.25f)},
                   .m_fActionTime = 2,

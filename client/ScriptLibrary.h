@@ -55,7 +55,8 @@ struct Surroundings {
 
   std::vector<Passage> passages;
 
-  std::vector<int> skills;  // of a character
+  std::vector<int> skills;          // of a character
+  std::vector<std::string> leaves;  // that its behaviour tree may ask
   // What chooses a monster's attacks. Without a behaviour tree the client has to know how long each of its
   // skills is animated.
   enum class Choice { BehaviourTree, Script, Controller };

@@ -1,5 +1,7 @@
 #include "framework/monster/Monster.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "client/Character.h"
@@ -47,6 +49,15 @@ NodeStatus Once(bool& latch) {
 }
 
 }  // namespace
+
+void MonsterSettings::Describe(Surroundings& surroundings) const {
+  surroundings.skills = skills.Slots();
+  surroundings.leaves = {"IsAngryingAction"};
+  if (armour) surroundings.leaves.insert(surroundings.leaves.end(), {"IsArmourBroken", "IsArmourRenew"});
+  for (const Leaf& leaf : leaves) surroundings.leaves.emplace_back(leaf.name);
+  for (const Phase& phase : phases)
+    surroundings.passages.push_back({&phase, fmt::format("hit points below {}", phase.below)});
+}
 
 Monster::Monster(SceneEntity& self, const MonsterSettings& settings)
     : Script(self),
@@ -100,6 +111,7 @@ void Monster::NofityCurHpPercent(float fraction) {
   if (m_phase == m_settings.phases.size()) return;
   const Phase& next = m_settings.phases[m_phase];
   if (fraction >= next.below) return;
+  client.log.Reached(&next);
   ++m_phase;  // used up even when the scene lacks the trigger
   if (next.also) next.also(*this);
   for (std::string_view key : next.fires) FireTrigger(client, key);

@@ -69,7 +69,7 @@ struct MonsterSettings {
   std::vector<Leaf> leaves = {};
   bool magicShield = false;
 
-  void Describe(Surroundings& surroundings) const { surroundings.skills = skills.Slots(); }
+  void Describe(Surroundings& surroundings) const;
 };
 
 class Monster : public Script {

@@ -250,6 +250,33 @@ TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
   }
 }
 
+// Its behaviour tree may ask each leaf at any time, and its hit points fall through all phases until it dies.
+TEST_F(Fixture, EveryMonsterAnswersItsTreeAndPassesItsPhases) {
+  Player({100, 0, 0}).traces.unharmable = true;
+  for (const std::string& path : AllScripts().Paths()) {
+    if (path.find("Scripts/Monster/") != 0) continue;
+    SCOPED_TRACE(path);
+    const Surroundings nature = AllScripts().Find(path)->surroundings();
+    if (nature.leaves.empty()) continue;  // it has no tree
+    const Ref<Mob> mob = &Monster(path);  // some leaves remove it
+    mob->target = world.hero;
+    world.Frame();
+    for (float left : {1.f, 0.8f, 0.6f, 0.5f, 0.4f, 0.3f, 0.2f, 0.1f, 0.05f}) {
+      const auto call = [&](const std::function<void(Script&)>& callback) {
+        if (mob) mob->Call(callback);
+      };
+      call([&](Script& script) { script.NofityCurHpPercent(left); });
+      for (const std::string& leaf : nature.leaves) call([&](Script& script) { script.OnLeaf(leaf); });
+      world.Frame();
+    }
+    for (const Passage& phase : nature.passages) EXPECT_TRUE(world.reached.contains(phase.id)) << phase.name;
+    if (mob) mob->Call([](Script& script) { script.OnDie(); });
+    if (mob) mob->Remove();
+    world.Run(0.5f);
+    EXPECT_TRUE(Calls("Error").empty());
+  }
+}
+
 // The way through a scene: its volumes with the gates between them, "(…)" for one that is open at the start.
 std::string Way(const std::string& folder) {
   World world(AllScripts());

@@ -23,9 +23,15 @@ void AddOnce(std::vector<std::string>& keys, std::string key) {
   if (std::find(keys.begin(), keys.end(), key) == keys.end()) keys.push_back(std::move(key));
 }
 
+// "333_JYFB_JiQiaoTang_03" of "Scripts/Scenes/333_JYFB_JiQiaoTang_03/323_elevator"
+std::string_view FolderOf(std::string_view path) {
+  path.remove_prefix(scenesPath.size());
+  return path.substr(0, path.find('/'));
+}
+
 // "JiQiaoTang" of "Scripts/Scenes/333_JYFB_JiQiaoTang_03/323_elevator"
 std::string_view RegionOf(std::string_view path) {
-  const std::string_view folder = path.substr(0, path.rfind('/'));
+  const std::string_view folder = FolderOf(path);
   const std::string_view place = folder.substr(0, folder.rfind('_'));
   return place.substr(place.rfind('_') + 1);
 }
@@ -52,7 +58,32 @@ void Borrow(const ScriptLibrary& library, std::vector<SceneScript>& scripts, Key
     if (RegionOf(path) == wanted[offered[0]]) found.insert_or_assign(offered[0], sister);
     found.emplace(offered[0], sister);
   }
-  for (const auto& [platform, sister] : found) scripts.push_back(sister);
+  const bool nothingElse = scripts.size() == 1 && scripts[0].IsLift() && scripts[0].needs.clears > 0;
+  for (const auto& [platform, sister] : found) {
+    scripts.push_back(sister);
+    if (!nothingElse) continue;  // whose waves would make the lift ready
+    for (SceneScript& script : ScriptsOf(library, FolderOf(sister.path))) {
+      if (!script.needs.volumes.empty()) scripts.push_back(std::move(script));
+    }
+  }
+}
+
+// A story that begins at load and a plain first dialogue: a level attaches one of the two.
+void LeaveOneOpening(std::vector<SceneScript>& scripts, std::string_view favourite) {
+  const auto has = [](const SceneScript& script, std::string_view name) {
+    const std::vector<Passage>& passages = script.needs.passages;
+    return std::any_of(passages.begin(), passages.end(),
+                       [&](const Passage& passage) { return passage.name == name; });
+  };
+  const auto talks = [&](const SceneScript& script) { return has(script, "opening"); };
+  const auto acts = [&](const SceneScript& script) {
+    return has(script, "begins on its load") && !script.needs.cutScenes.empty();
+  };
+  if (std::none_of(scripts.begin(), scripts.end(), acts)) return;
+  const bool talk = std::any_of(scripts.begin(), scripts.end(), [&](const SceneScript& script) {
+    return script.path == favourite && talks(script);
+  });
+  std::erase_if(scripts, [&](const SceneScript& script) { return talk ? acts(script) : talks(script); });
 }
 
 void FindWaitingLifts(std::vector<SceneScript>& scripts) {
@@ -167,6 +198,7 @@ std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_vie
 
 Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_view favourite) {
   Casting casting{ScriptsOf(library, folder), {}};
+  LeaveOneOpening(casting.scripts, favourite);
   Borrow(library, casting.scripts, &Surroundings::platforms, &Surroundings::boards);
   Borrow(library, casting.scripts, &Surroundings::boards, &Surroundings::platforms);
   FindWaitingLifts(casting.scripts);

@@ -4,6 +4,7 @@
 #include <cstddef>
 #include <set>
 
+#include "client/Vector3.h"
 #include "headless/play/Stage.h"
 
 class Hero;
@@ -15,6 +16,7 @@ class Pilot {
   bool Arrived() const { return m_next == m_way.volumes.size() && !m_boards; }
 
  private:
+  void Lead(Hero& hero, float dt);
   void LookForLifts();
   bool Rides(Hero& hero, float dt);
   void WalkOn(Hero& hero);
@@ -33,6 +35,7 @@ class Pilot {
   std::size_t m_reachedBefore;      // passages, when he began to look
   const Thing* m_portal = nullptr;  // the last one that he took
   std::set<const Thing*> m_known;   // those that he has taken since they opened
+  Vector3 m_left = {};              // the hero's place after the last frame
   float m_dashIn = 0;
   float m_skillIn = 2;
   float m_ownedIn = 1;

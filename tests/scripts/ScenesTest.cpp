@@ -123,6 +123,12 @@ TEST_F(ScenesTest, AnotherEntryPutsOffTheBossAlarm) {
   EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 1u);
 }
 
+TEST_F(ScenesTest, TheBarricadeOf321GoesAsAWhole) {
+  for (int piece = 0; piece < 3; ++piece) world.Add("ML");
+  Enter(Carrier("ObstacleTrigger", "Scripts/Scenes/321_FB_JiQiaoTang_01/ObstacleTrigger"));
+  EXPECT_EQ(world.Find("ML", false), nullptr);
+}
+
 TEST_F(ScenesTest, TheLiftOf117GoesDownByTheFrame) {
   const std::string folder = "Scripts/Scenes/117_FB_YunMengShan_05/";
   Thing& platform = world.Add("elevator", {0, 0, 160});

@@ -1,0 +1,100 @@
+// Dungeon 321, JiQiaoTang 01.
+#include "client/Client.h"
+#include "framework/scene/Gates.h"
+#include "framework/scene/Openings.h"
+#include "framework/scene/Story.h"
+
+static const Story arrival = {
+    .cast = {{"XuanYuanHuang", "Story_XuanYuanHuang"},
+             {"SuRuoQin", "Story_Suruoqin"},
+             {"TieDan", "Story_TieDan"},
+             {"JinYunGe", "Story_JYG"},
+             {"GuangMuLou", "Story_GML"},
+             {"MuZhengYang", "Story_MZY"},
+             {"HuYanXie", "Story_HYX"},
+             {"Camera1", "Story_Camera1"},
+             {"Camera2", "Story_Camera2"},
+             {"Camera3", "Story_Camera3"},
+             {"Camera4", "Story_Camera4"},
+             {"Camera5", "Story_Camera5"},
+             {"Camera6", "Story_Camera6"},
+             {"Camera7", "Story_Camera7"}},
+    .shows = {"SuRuoQin", "XuanYuanHuang", "TieDan", "GuangMuLou"},
+    .starts = {"Camera1"},
+    .events = {{"Event_JuQing_321_00", Narrate(71500, 3, "PangBai_PTZS", "PTZS_PangBai_15")},
+               {"Event_JuQing_321_A", Next({"Camera2"})},
+               {"Event_JuQing_321_01", Narrate(71501, 4)},
+               {"Event_JuQing_321_A1", Next({"Camera3"})},
+               {"Event_JuQing_321_02",
+                {EndNarration(), Show({"JinYunGe", "MuZhengYang", "HuYanXie"}), Talk(331),
+                 Next({"Camera4"})}},
+               {"Event_JuQing_321_HanHua_01",
+                Say({{3, 0, 40046, 71496, "Story_321", "Voice_Story_321_01", false},
+                     {3, 0, 40046, 71497},
+                     {4, 1, 40046, 71498, "Story_321", "Voice_Story_321_02"},
+                     {4, 0, 40046, 71499, "Story_321", "Voice_Story_321_03"}})},
+               {"Event_JuQing_321_B", Next({"Camera5"})},
+               {"Event_JuQing_321_C", Next({"Camera6"})},
+               {"Event_JuQing_321_D", Next({"Camera7"})},
+               {"Event_JuQing_321_E", Close()}},
+    .skipped = Close()};
+
+// All of its pieces have the same key.
+static void ClearBarricade(SceneEntity& self) {
+  for (int piece = 0; piece < 100; ++piece) {
+    if (SceneEntity* found = self.client.scene.GetEntity("ML")) found->Remove();
+  }
+}
+
+static const SceneScripts scene = {
+    "321_FB_JiQiaoTang_01",
+    {
+        {"Story_Camera1", AtLoad(arrival)},
+        {"Story_Camera2", arrival},
+        {"Story_Camera3", arrival},
+        {"Story_Camera4", arrival},
+        {"Story_Camera5", arrival},
+        {"Story_Camera6", arrival},
+        {"Story_Camera7", arrival},
+        {"TitleWord_321", TitleCard{70016, 70486, 70436}},
+        {"Subititle_Trigger_321_1",
+         Subtitles{ForTieDan({4.5f, 0.2f, 40005, 71300, "Story_321", "Voice_Story_321_04"}),
+                   ForXuanYuanHuang({5.5f, 0.2f, 40006, 71301, "Story_321", "Voice_Story_321_05"}),
+                   ForSuRuoQin({4, 0.2f, 40007, 71302, "Story_321", "Voice_Story_321_06"})}},
+        {"Door_Trigger1", Gates{.shuts = {{"MonsterTrigger1", "Door_1"}},
+                                .opens = {{"MonsterTrigger2", "Door_2"}},
+                                .showGateEffect = true,
+                                .entered = {{"", RemoveEntities({"JQBY02", "JQBY03", "JQBY05", "JQBY06"})},
+                                            {"MonsterTrigger1", Objective(70302).After(3)}},
+                                .cleared = {{"MonsterTrigger2", Objective(70303)}}}},
+        {"ObstacleTrigger", OnEntry(ClearBarricade)},
+        {"Subititle_Trigger_321_2",
+         Subtitles{{5.5f, 0.2f, 40044, 71306, "Story_321", "Voice_Story_321_07"},
+                   {5.5f, 0.2f, 40044, 71307, "Story_321", "Voice_Story_321_08"},
+                   ForTieDan({3.4f, 0.2f, 40005, 71308, "Story_321", "Voice_Story_321_09"}),
+                   ForXuanYuanHuang({2.1f, 0.1f, 40006, 71309, "Story_321", "Voice_Story_321_10"}),
+                   ForSuRuoQin({5.2f, 0.2f, 40007, 71314, "Story_321", "Voice_Story_321_11"}),
+                   {6, 0.1f, 40044, 71311, "Story_321", "Voice_Story_321_12"},
+                   ForTieDan({2.9f, 0.1f, 40005, 71312, "Story_321", "Voice_Story_321_13"}),
+                   ForXuanYuanHuang({4.5f, 0.1f, 40006, 71313, "Story_321", "Voice_Story_321_14"}),
+                   ForSuRuoQin({5.2f, 0.1f, 40007, 71598, "Story_321", "Voice_Story_321_15"})}},
+        {"Door_Trigger2", Gates{.shuts = {{"", "Door_3"}, {"", "Door_4"}},
+                                .rise = 1000,
+                                .opens = {{"MonsterTrigger3", "Door_4"}},
+                                .fall = -1000,
+                                .showGateEffect = true,
+                                .entered = {{"", RemoveEntities({"JQBY07", "JQBY08"})}}}},
+        {"Door_Trigger3", Gates{.shuts = {{"MonsterTrigger3", "Door_3"}, {"MonsterTrigger4", "Door_4"}},
+                                .rise = 1200,
+                                .opens = {{"MonsterTrigger3", "Door_4"}, {"MonsterTrigger4", "Door_5"}},
+                                .fall = -1200,
+                                .showGateEffect = true,
+                                .entered = {{"", RemoveEntities({"JQBY07", "JQBY08", "JQBY09", "JQBY10"})}}}},
+        {"Subititle_Trigger_321_3",
+         Subtitles{{5.1f, 0.1f, 40044, 71315, "Story_321", "Voice_Story_321_16"},
+                   ForTieDan({4.5f, 0.1f, 40044, 71316, "Story_321", "Voice_Story_321_17"}),
+                   ForXuanYuanHuang({4.4f, 0.1f, 40044, 71316, "Story_321", "Voice_Story_321_17"}),
+                   ForSuRuoQin({4.4f, 0.1f, 40044, 71316, "Story_321", "Voice_Story_321_17"})}},
+        {"Door_Trigger4",
+         Gates{.shuts = {{"MonsterTrigger8", "Door_7", Objective(70304).After(3)}}, .rise = 1880}},
+    }};

@@ -1,17 +1,12 @@
 // Dungeon 107, YunMengShan 01.
-#include "client/Client.h"
 #include "framework/monster/BossIntro.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Guide.h"
 #include "framework/scene/Lift.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
+#include "scripts/Scenes/StoryPortal.h"
 
-static void OpenPortal(SceneEntity& self) {
-  ParticleEffect* portal =
-      self.client.scene.CreateEffect({-7429, -2241, 446}, "Particles/TX_CJ_ChuangSongMeng_01.xml", "CSM");
-  if (portal) portal->Restart();
-}
 static const Story arrival = {
     .cast = {{"TieDan3", "Story3_TieDan"},
              {"XuanYuanHuang3", "Story3_XuanYuanHuang"},
@@ -21,9 +16,9 @@ static const Story arrival = {
              {"Camera3", "Story3_Camera"}},
     .shows = {"TieDan3", "XuanYuanHuang3", "SuRuoQin3", "XiaoYe3", "XiaoMi3"},
     .starts = {"Camera3"},
-    .then = OpenPortal,
+    .then = OpenStoryPortal({-7429, -2241, 446}),
     .events = {{"Event_JuQing_107_Pangbai_01", Narrate(71570, 6, "PangBai_PTZS", "PTZS_PangBai_09")},
-               {"Event_JuQing_107_Pangbai_02", {EndNarration(), Close(), RemoveEffects({"CSM"})}}}};
+               {"Event_JuQing_107_Pangbai_02", {EndNarration(), Close(), CloseStoryPortal()}}}};
 
 static const Story meeting = {
     .cast = {{"XiaoYe", "Story_XiaoYe"},

@@ -204,7 +204,7 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
     const bool last = lastFight != way.volumes.rend() && volume == lastFight->get();
     const bool withBoss = last || UseOf(volume->GetKey()) == Use::Boss;
     const int kind = world.dice.Whole(0, static_cast<int>(kinds.soldiers.size()) - 1);
-    volume->wave.assign(withBoss ? 1 : 3, kinds.soldiers[kind]);
+    volume->wave.assign(withBoss ? 1 : volume->remote ? kinds.called : 3, kinds.soldiers[kind]);
     if (withBoss) volume->boss = kinds.boss;
   }
 

@@ -10,11 +10,12 @@ namespace {
 struct OwnBoss {
   std::string_view scene;
   std::string_view script;
+  bool callsHelp = false;  // again and again: few come at once, or nobody could stand against them
 };
 constexpr OwnBoss ownBosses[] = {
     {"104_", "Scripts/Monster/BOSS_WXSWZ_100"},
     {"105_", "Scripts/Monster/BOSS_WXTG_000"},
-    {"165_", "Scripts/Monster/BOSS_HuangGuWuSheng_001"},
+    {"165_", "Scripts/Monster/BOSS_HuangGuWuSheng_001", true},
     {"396_", "Scripts/Monster/JYFB/JYBOSS_WXSWZ_100"},
 };
 
@@ -31,7 +32,11 @@ WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder) {
       kinds.soldiers = {path};
   }
   for (const OwnBoss& own : ownBosses) {
-    if (folder.starts_with(own.scene) && library.Find(own.script)) kinds.boss = own.script;
+    if (!folder.starts_with(own.scene) || !library.Find(own.script)) continue;
+    kinds.boss = own.script;
+    if (!own.callsHelp) continue;
+    kinds.soldiers.resize(1);
+    kinds.called = 1;
   }
   return kinds;
 }

@@ -10,5 +10,6 @@ class ScriptLibrary;
 struct WaveKinds {
   std::vector<std::string> soldiers;  // scripts; one kind comes in a wave
   std::string boss;
+  size_t called = 3;  // at once, by a trigger that only scripts fire
 };
 WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder);

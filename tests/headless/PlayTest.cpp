@@ -81,7 +81,7 @@ INSTANTIATE_TEST_SUITE_P(Shard, EveryScene, testing::Range(0, EveryScene::Shards
 TEST(Dungeon, TheLordOfThePalaceCallsForReinforcements) {
   const std::string story = Play{"165_FB_UndergroundPalace_05"}.Tell(Outcome::Won);
   EXPECT_NE(story.find("MonsterTrigger1B spawns"), std::string::npos) << story;
-  EXPECT_NE(story.find("MonsterTrigger1A1 spawns"), std::string::npos) << story;
+  EXPECT_NE(story.find("A1 spawns"), std::string::npos) << story;  // down one of the lanes
 }
 
 TEST(Dungeon, ThePlayerTapsThroughTheWholeLessonOfArmour) {

@@ -47,9 +47,7 @@ struct SharedTable {
   std::optional<int> NewPlayerSceneButtonNum;  // scene 101: to move, to attack, a chain of skills
   std::optional<int> NoOneSceneButtonNum;      // 105: the reach of an alarm; scene and boss take turns
   std::optional<int> NoTwoSceneButtonNum;      // 104 and 396: armour; the same
-  std::optional<int> NoThreeSceneButtonNum;    // 141 and 148: another skill button
   std::optional<int> NoFourSceneButtonNum;     // 168: the client plays for the player
-  std::optional<int> NoSixSceneButtonNum;      // 398
   std::optional<int> NoSevenSceneButtonNum;    // 186: a chain of skills
   bool isCanShowSkill_2GuideInfo = false;      // the next skill of the chain is being shown
 
@@ -70,13 +68,8 @@ struct EntityValues {
   int times = 0;              // on a gate of the new-player dungeon: the clears so far
   int Counter = 0;            // on a gate that opens for dead skeletons: the deaths so far
   bool yesornotBorn = false;  // on the second boss trigger of scene 163: its boss has been born
-  // On a lift or a carriage: how far its ride is. Each has steps of its own; unset: it never moves.
-  std::optional<int> isBegin;
-  std::optional<int> isBegin_1;  // of each leg of a carriage that rides two
-  std::optional<int> isBegin_2;
-  int move = 0;             // the leg of one that rides by time
-  bool canTrigger = false;  // it may be boarded
-  int PlayerNum = 0;        // in a lobby: the players who have arrived
+  bool canTrigger = false;    // on that trigger: it is armed
+  int PlayerNum = 0;          // in a lobby: the players who have arrived
 
   std::optional<bool> bIsOpenTelePort;  // on a portal; unset: as the level has set it
   bool TeleportState = true;            // it sends whoever comes near; not the one who has just arrived

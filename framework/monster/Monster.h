@@ -35,6 +35,8 @@ inline constexpr Anger Resentful = {
     .m_fSmileSpeed = 0.03f, .grace = 2, .m_fTimeToAngry = 0.3f, .spread = 0.1f};
 inline constexpr Anger Grudging = {.m_fSmileSpeed = 0.03f, .grace = 0, .m_fTimeToAngry = 0.3f};
 inline constexpr Anger Unforgiving = {.m_fSmileSpeed = 0, .m_fTimeToAngry = 0.3f, .spread = 0};
+inline constexpr Anger EvenTempered = {.spread = 0.1f};
+inline constexpr Anger Touchy = {.m_fTimeToAngry = 0.3f, .spread = 0};
 inline constexpr Anger Stolid = {.grace = 1.2f, .reroll = 0.4f, .spread = 0.1f};
 
 struct Death {
@@ -138,3 +140,4 @@ LeafAnswer TeleportTo(std::optional<float> x, std::optional<float> y,
                       std::optional<float> z = {});  // unset: stays
 LeafAnswer SetPointWithoutTarget(Vector3 point);     // answers nothing
 std::optional<NodeStatus> KillSelfByScript(Monster& monster);
+inline std::optional<NodeStatus> IsAttackOver(Monster& monster) { return monster.IsAttackOver(); }

@@ -65,8 +65,6 @@ const SkillSet eliteDungeon =
 
 }  // namespace Swords
 
-const Leaf isAttackOver = {"IsAttackOver", [](Monster& boss) { return boss.IsAttackOver(); }};
-
 const MonsterScripts boneSpirit = {
     {"Scripts/Monster/BOSS_BGJ_000",
      {.skills = Whip::skills, .anger = QuickTempered, .death = {2}, .intro = Intro::Shared}},
@@ -75,14 +73,14 @@ const MonsterScripts boneSpirit = {
       .anger = QuickTempered,
       .death = {2},
       .intro = Intro::Shared,
-      .leaves = {isAttackOver}}},
+      .leaves = {{"IsAttackOver", IsAttackOver}}}},
     {"Scripts/Monster/JYFB/JYBOSS_BGJ2_000",
      {.skills = Swords::eliteDungeon,
       .anger = QuickTempered,
       .death = {2},
       .intro = Intro::Shared,
       .phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}},
-      .leaves = {isAttackOver}}},
+      .leaves = {{"IsAttackOver", IsAttackOver}}}},
 };
 
 }  // namespace

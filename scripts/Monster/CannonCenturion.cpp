@@ -82,21 +82,21 @@ const SkillSet mainDungeonOrdinary = storyDungeonOrdinary.With({{PuGong, Shot(1.
 const SkillSet eliteDungeon =
     storyDungeon.With({{HongTianPao, Blasts(1.2f, 0.8f, AttackerToTarget_Dir, 2.4f)}});
 
-const Anger steady = {.spread = 0.1f};
 const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts cannonCenturion = {
     {"Scripts/Monster/BOSS_LDBFZ_000",
-     {.skills = mainDungeon, .anger = steady, .death = ofBoss, .intro = Intro::Shared}},
+     {.skills = mainDungeon, .anger = EvenTempered, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_LDBFZ_000",
-     {.skills = mainDungeonElite, .anger = steady, .intro = Intro::PassAndMap}},
+     {.skills = mainDungeonElite, .anger = EvenTempered, .intro = Intro::PassAndMap}},
     {"Scripts/Monster/PT_LDBFZ_000", {.skills = mainDungeonOrdinary, .anger = Resentful, .pauses = true}},
     {"Scripts/Monster/JQFB/BOSS_LDBFZ_000",
-     {.skills = storyDungeon, .anger = steady, .death = ofBoss, .intro = Intro::Pass}},
-    {"Scripts/Monster/JQFB/JY_LDBFZ_000", {.skills = storyDungeon, .anger = steady, .intro = Intro::Pass}},
+     {.skills = storyDungeon, .anger = EvenTempered, .death = ofBoss, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/JY_LDBFZ_000",
+     {.skills = storyDungeon, .anger = EvenTempered, .intro = Intro::Pass}},
     {"Scripts/Monster/JQFB/PT_LDBFZ_000", {.skills = storyDungeonOrdinary, .anger = Resentful}},
     {"Scripts/Monster/JYFB/JYBOSS_LDBFZ_000",
-     {.skills = eliteDungeon, .anger = steady, .death = ofBoss, .intro = Intro::Shared}},
+     {.skills = eliteDungeon, .anger = EvenTempered, .death = ofBoss, .intro = Intro::Shared}},
 };
 
 }  // namespace

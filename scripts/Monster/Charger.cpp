@@ -25,13 +25,11 @@ const SkillSet eliteDungeon =
 
 const SkillSet ordinary = elite.Without({TiaoPiZhan, ZhuHuangChongCi});
 
-const Anger evenTempered = {.m_fTimeToAngry = 0.3f, .spread = 0};
-
 const MonsterScripts charger = {
     {"Scripts/Monster/JY_ZHYZ_000",
-     {.skills = elite, .anger = evenTempered, .intro = Intro::PassAndMap, .pauses = true}},
+     {.skills = elite, .anger = Touchy, .intro = Intro::PassAndMap, .pauses = true}},
     {"Scripts/Monster/PT_ZHYZ_000", {.skills = ordinary, .anger = Unshaken}},
-    {"Scripts/Monster/JYFB/JYJY_ZHYZ_000", {.skills = eliteDungeon, .anger = evenTempered, .pauses = true}},
+    {"Scripts/Monster/JYFB/JYJY_ZHYZ_000", {.skills = eliteDungeon, .anger = Touchy, .pauses = true}},
 };
 
 }  // namespace

@@ -97,8 +97,6 @@ MonsterSettings Boss(const SkillSet& skills, const Anger& anger = Unshaken) {
   return {.skills = skills, .anger = anger, .death = ofBoss, .intro = Intro::Shared};
 }
 
-const Leaf attackOver = {"IsAttackOver", [](Monster& giant) { return giant.IsAttackOver(); }};
-
 const MonsterScripts giant = {
     {"Scripts/Monster/JQFB/JY_WXJG_000", {.skills = elite, .intro = Intro::Plain}},
     {"Scripts/Monster/JY_WXJG_000", {.skills = elite, .intro = Intro::Map}},
@@ -115,7 +113,7 @@ const MonsterScripts giant = {
       .death = {0.2f, arenaBlockers},
       .intro = Intro::Shared,
       .armour = true,
-      .leaves = {attackOver}}},
+      .leaves = {{"IsAttackOver", IsAttackOver}}}},
     {"Scripts/Monster/BOSS_TMW_000", Boss(narrow)},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_TMW_000",
      Boss(narrow.With({{PuGong, Blow(1.2f, 0.1f)}}))},
@@ -132,7 +130,7 @@ const MonsterScripts giant = {
       .death = {2},
       .intro = Intro::Shared,
       .armour = true,
-      .leaves = {attackOver,
+      .leaves = {{"IsAttackOver", IsAttackOver},
                  {"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
                  {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})}}}},
     {"Scripts/Monster/JYFB/JYBOSS_TMW_000",

@@ -55,17 +55,15 @@ const SkillSet blade = {
       .m_fActionTime = 3.6f}},
 };
 
-const Anger evenTempered = {.spread = 0.1f};
-
 const MonsterScripts palaceGuards = {
     {"Scripts/Monster/BOSS_LLDX_100",
-     {.skills = spear, .anger = evenTempered, .death = {0.2f, arenaBlockers}, .intro = Intro::Shared}},
+     {.skills = spear, .anger = EvenTempered, .death = {0.2f, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_LLDX_100",
-     {.skills = towerSpear, .anger = evenTempered, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
+     {.skills = towerSpear, .anger = EvenTempered, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/BOSS_DNGS_100",
-     {.skills = blade, .anger = evenTempered, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
+     {.skills = blade, .anger = EvenTempered, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_DNGS_100",
-     {.skills = blade, .anger = evenTempered, .death = {3, arenaBlockers}, .intro = Intro::PassAndMap}},
+     {.skills = blade, .anger = EvenTempered, .death = {3, arenaBlockers}, .intro = Intro::PassAndMap}},
 };
 
 }  // namespace

@@ -31,12 +31,10 @@ const SkillSet farReaching = {
       .m_fActionTime = 4}},
 };
 
-const Anger ofElite = {.m_fTimeToAngry = 0.3f, .spread = 0};
-
 const MonsterScripts phantomFencer = {
     {"Scripts/Monster/JYFB/JYBOSS_WXTG_000", {.skills = quick, .anger = Unshaken, .intro = Intro::Shared}},
-    {"Scripts/Monster/JYFB/JYJY_WXTG_100", {.skills = farReaching, .anger = ofElite, .intro = Intro::Shared}},
-    {"Scripts/Monster/JY_WXTG_100", {.skills = quick, .anger = ofElite, .intro = Intro::PassAndMap}},
+    {"Scripts/Monster/JYFB/JYJY_WXTG_100", {.skills = farReaching, .anger = Touchy, .intro = Intro::Shared}},
+    {"Scripts/Monster/JY_WXTG_100", {.skills = quick, .anger = Touchy, .intro = Intro::PassAndMap}},
     {"Scripts/Monster/PT_WXTG_100", {.skills = quick.Without({HuanYingCi}), .anger = Unshaken}},
 };
 

@@ -33,9 +33,9 @@ const SkillSet mainStory = {
                           At(1.6f).Rect(400, 100).KnockBack(1, 400, KnockBack_UpLow)},
       .m_fActionTime = 3}},
     {HuoYu,
-     {.m_damageActions = {Aim(0, AtTarget, LineThrough), Show(0.1f, mark),            //
-                          InTurn({0}, {Show(1.7f, fire), Burn(2)}),                   //
-                          InTurn(Every(2, 0.5f, 7), {Show(0, fire), Burn(0.5f)}, 2),  //
+     {.m_damageActions = {Aim(0, AtTarget, LineThrough), Show(0.1f, mark),
+                          InTurn({0}, {Show(1.7f, fire), Burn(2)}),
+                          InTurn(Every(2, 0.5f, 7), {Show(0, fire), Burn(0.5f)}, 2),
                           InTurn({5.5f}, {Show(0, fire), Burn(0.5f, KnockDown_Blowup_High)}, 9)},
       .m_fActionTime = 6.4f}},
     {NuHou,

@@ -8,55 +8,54 @@ namespace {
 
 enum SkillIndex { PuGong, PuGongOfFirebrand = 2 };
 
-MonsterSettings Small(const DamageAction& hit, float seconds) {
-  return {.skills = {{PuGong, {.m_damageActions = hit, .m_fActionTime = seconds}}}, .anger = Unshaken};
-}
+const SkillSet bubble = {{PuGong, {.m_damageActions = {At(0.1f).Projectile(83)}, .m_fActionTime = 1}}};
 
-MonsterSettings Shooter(const DamageAction& shot, float seconds, std::vector<Leaf> leaves = {}) {
-  MonsterSettings shooter = Small(shot, seconds);
-  shooter.death = {0.1f};
-  shooter.leaves = std::move(leaves);
-  return shooter;
-}
+const SkillSet ghost = {
+    {PuGong, {.m_damageActions = {At(0.1f).Projectile(57).Scatter(1, -45, 45)}, .m_fActionTime = 15}}};
 
-MonsterSettings Firebrand(LeafAnswer leaves) {
-  return {.skills = {{PuGongOfFirebrand,
-                      {.m_damageActions = {At(1.9f).Circle(200).KnockBack(0.8f, 350, KnockBack_UpLow)},
-                       .m_fActionTime = 2.2f}}},
-          .anger = Unshaken,
-          .pauses = true,
-          .leaves = {{"KillSelfByScript", std::move(leaves)}}};
-}
+const SkillSet eventShooter = {
+    {PuGong, {.m_damageActions = {At(2.5f).Projectile(22)}, .m_fActionTime = 3.3f, .m_fTurnToTarget = true}}};
+
+const SkillSet eventGuard = {
+    {PuGong,
+     {.m_damageActions = {At(0.9f).Cone(220, 120).KnockBack(0.1f, 50, KnockBack_Center)},
+      .m_fActionTime = 1.8f}}};
+
+const SkillSet firebrand = {{PuGongOfFirebrand,
+                             {.m_damageActions = {At(1.9f).Circle(200).KnockBack(0.8f, 350, KnockBack_UpLow)},
+                              .m_fActionTime = 2.2f}}};
 
 // Four of them stand in the elite dungeon under keys of their own; each that goes calls a wave.
-std::optional<NodeStatus> CallWaveAndGo(Monster& firebrand) {
+std::optional<NodeStatus> CallWaveAndGo(Monster& monster) {
   constexpr std::string_view waves[][2] = {{"FHZ0", "MonsterTrigger1"},
                                            {"FHZ1", "MonsterTrigger2"},
                                            {"FHZ2", "MonsterTrigger3"},
                                            {"FHZ3", "MonsterTrigger4"}};
   for (const auto& [key, wave] : waves) {
-    if (firebrand.self.GetKey() == key) FireTrigger(firebrand.self.client, wave);
+    if (monster.self.GetKey() == key) FireTrigger(monster.self.client, wave);
   }
-  return KillSelfByScript(firebrand);
-}
-
-MonsterSettings EventShooter() {
-  return {.skills = {{PuGong,
-                      {.m_damageActions = {At(2.5f).Projectile(22)},
-                       .m_fActionTime = 3.3f,
-                       .m_fTurnToTarget = true}}},
-          .anger = Unshaken};
+  return KillSelfByScript(monster);
 }
 
 const MonsterScripts smallMonsters = {
     {"Scripts/Monster/PT_ShuiPao_200",
-     Shooter(At(0.1f).Projectile(83), 1, {{"KillSelfByScript", KillSelfByScript}})},
-    {"Scripts/Monster/PT_YouLing_200", Shooter(At(0.1f).Projectile(57).Scatter(1, -45, 45), 15)},
-    {"Scripts/Monster/HuoDongMonster/PT_TGB_200", EventShooter()},
-    {"Scripts/Monster/HuoDongMonster/PT_TGZS_000",
-     Small(At(0.9f).Cone(220, 120).KnockBack(0.1f, 50, KnockBack_Center), 1.8f)},
-    {"Scripts/Monster/PT_YHFHZ_000", Firebrand(KillSelfByScript)},
-    {"Scripts/Monster/JYFB/JYPT_YHFHZ_200", Firebrand(CallWaveAndGo)},
+     {.skills = bubble,
+      .anger = Unshaken,
+      .death = {0.1f},
+      .leaves = {{"KillSelfByScript", KillSelfByScript}}}},
+    {"Scripts/Monster/PT_YouLing_200", {.skills = ghost, .anger = Unshaken, .death = {0.1f}}},
+    {"Scripts/Monster/HuoDongMonster/PT_TGB_200", {.skills = eventShooter, .anger = Unshaken}},
+    {"Scripts/Monster/HuoDongMonster/PT_TGZS_000", {.skills = eventGuard, .anger = Unshaken}},
+    {"Scripts/Monster/PT_YHFHZ_000",
+     {.skills = firebrand,
+      .anger = Unshaken,
+      .pauses = true,
+      .leaves = {{"KillSelfByScript", KillSelfByScript}}}},
+    {"Scripts/Monster/JYFB/JYPT_YHFHZ_200",
+     {.skills = firebrand,
+      .anger = Unshaken,
+      .pauses = true,
+      .leaves = {{"KillSelfByScript", CallWaveAndGo}}}},
 };
 
 }  // namespace

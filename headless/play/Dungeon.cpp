@@ -1,9 +1,14 @@
 #include "headless/play/Dungeon.h"
 
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+
 #include "client/GlobalScript.h"
 #include "headless/characters/Hero.h"
 #include "headless/play/Pilot.h"
 #include "headless/play/Stage.h"
+#include "headless/play/Waves.h"
 #include "headless/world/Volume.h"
 #include "headless/world/World.h"
 
@@ -39,22 +44,40 @@ class Arrivals {
   int m_here = 0;
 };
 
+// Some of what a script has begun comes late, like the end of a countdown.
+bool HasMoreToShow(const World& world) {
+  return std::any_of(world.things.begin(), world.things.end(),
+                     [](const auto& thing) { return thing->HasMoreToShow(); });
+}
+
+// It is born as the player comes in.
+void BearWorldBoss(World& world, const Way& way) {
+  const int level = world.dice.Whole(1, 20);
+  world.journal.Tell("client", "a world boss of level {} is born", level);
+  world.hero->position = way.volumes.front()->position;
+  world.CallAll([&](Script& script) { script.OnSpawnWorldBoss(level, 0); });
+}
+
 Outcome PlayToTheEnd(World& world, Pilot& pilot, Arrivals arrivals) {
-  constexpr float patience = 60;  // seconds without a new volume or a hit
+  constexpr float patience = 60;      // seconds without a new volume or a hit
+  constexpr float longestWait = 150;  // for what is still to come
   bool closing = false;
   while (!world.game.fight.ended) {
     arrivals.Frame();
     if (arrivals.Complete()) pilot.Frame(World::FrameTime);
     world.Frame();
     if (!world.hero->Alive()) return Outcome::Lost;
+    if (std::fmod(world.clock.now, 1) != 0) continue;  // once a second he looks whether it is over
+    const double quiet = world.clock.now - world.lastProgress;
+    const bool seemsOver = pilot.Arrived() ? quiet > 5 : quiet > patience;
+    if (seemsOver && quiet < longestWait && HasMoreToShow(world)) continue;
     if (pilot.Arrived() && !closing) {
       closing = BeginsClosingStory(world);
-      if (!closing && world.clock.now - world.lastProgress > 5 && world.game.playing.input)
-        return Outcome::Won;
+      if (!closing && quiet > 5 && world.game.playing.input) return Outcome::Won;
     }
     // A closing story that gives the player back leaves the end to the client.
     const bool over = closing && world.game.playing.input;
-    if (world.clock.now - world.lastProgress > patience) return over ? Outcome::Won : Outcome::Stuck;
+    if (quiet > patience) return over ? Outcome::Won : Outcome::Stuck;
   }
   return Outcome::Won;
 }
@@ -81,6 +104,7 @@ void OpenScene(World& world, const std::string& scene) {
 Way EnterDungeon(World& world, const std::string& folder, const std::string& playerScript, const Turn& turn) {
   OpenScene(world, fmt::format(R"(Scenes\{0}\{0}.scene)", folder));
   world.journal.Tell("loading", "tip {}", world.Global("Scripts/GameLoadingMap").GetCurShowLoadingMapText(0));
+  world.Global("Scripts/GameScript").GetPreLoadPrefabsBySceneId(std::atoi(folder.c_str()));
   const Way way = LayOut(world, folder, turn.favourite);
   Hero& hero = world.AddPlayer(playerScript, {-1000, 0, 0});
   world.game.dialogues.skips = turn.skipsDialogues;
@@ -96,6 +120,7 @@ Outcome PlayDungeon(World& world, const std::string& folder, const std::string& 
                     const Turn& turn) {
   StartClient(world);
   const Way way = EnterDungeon(world, folder, playerScript, turn);
+  if (HasWorldBoss(folder)) BearWorldBoss(world, way);
   Pilot pilot(world, way);
   const Outcome outcome = PlayToTheEnd(world, pilot, {world, way.players});
   world.CallAll([](Script& script) { script.OnFBEndType(); });

@@ -189,7 +189,7 @@ Way LayOut(World& world, const std::string& folder, const std::string& favourite
   const auto fights = [](const std::string& key) {
     return UseOf(key) == Use::Wave || UseOf(key) == Use::Boss;
   };
-  if (std::none_of(casting.way.begin(), casting.way.end(), fights))
+  if (std::none_of(casting.way.begin(), casting.way.end(), fights) && !HasWorldBoss(folder))
     casting.way.insert(casting.way.end(), {"MonsterTrigger", "BossTrigger"});
 
   const WaveKinds kinds = WavesOf(world.library, folder);

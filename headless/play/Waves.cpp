@@ -6,7 +6,7 @@
 
 namespace {
 
-// These teach, or call reinforcements: their scenes go on only with them.
+// Some of these teach, or call reinforcements: their scenes go on only with them.
 struct OwnBoss {
   std::string_view scene;
   std::string_view script;
@@ -17,6 +17,11 @@ constexpr OwnBoss ownBosses[] = {
     {"105_", "Scripts/Monster/BOSS_WXTG_000"},
     {"165_", "Scripts/Monster/BOSS_HuangGuWuSheng_001", true},
     {"396_", "Scripts/Monster/JYFB/JYBOSS_WXSWZ_100"},
+    {"286_", "Scripts/Monster/WuJinZhiTa/BOSS_WXSWZ_100"},
+    {"300_", "Scripts/Monster/ShiJieBoss/BOSS_PMW_000"},
+    {"471_", "Scripts/Monster/CangBaoTu/BOSS_BZ_100"},
+    {"483_", "Scripts/Monster/CangBaoTu/BOSS_KWXJG_000"},
+    {"487_", "Scripts/Monster/CangBaoTu/BOSS_HHFJ_000"},
 };
 
 }  // namespace
@@ -40,3 +45,5 @@ WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder) {
   }
   return kinds;
 }
+
+bool HasWorldBoss(std::string_view folder) { return folder.ends_with("_ShiJieBoss"); }

@@ -13,3 +13,6 @@ struct WaveKinds {
   size_t called = 3;  // at once, by a trigger that only scripts fire
 };
 WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder);
+
+// Nobody's entry brings that one: the client says when it is born.
+bool HasWorldBoss(std::string_view folder);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "client/GlobalScript.h"
 #include "headless/characters/Hero.h"
 #include "headless/characters/Mob.h"
 #include "headless/world/World.h"
@@ -269,7 +270,13 @@ void Game::OnLogout() { m_world.journal.Record("game", "OnLogout"); }
 
 void Game::EnterEndlessTowerNextLayer() {
   m_world.journal.Record("game", "EnterEndlessTowerNextLayer");
-  ++towerLayer;
+  const int next = ++clearedLayers + 1;
+  m_world.journal.Tell("client", "counts {} cleared layers", clearedLayers);
+  if (!m_world.Find(fmt::format("Trigger{}", next), false)) {
+    fight.ended = true;  // the tower has no more
+  } else {
+    m_world.Global("Scripts/GameScript").OnEnterNewLayerCallBack(next);
+  }
 }
 
 void Game::OnResetPlayTime(float seconds) { m_world.journal.Record("game", "OnResetPlayTime", seconds); }

@@ -240,7 +240,7 @@ class Game : public GameManager {
   void ExitSelectRole() override;
   void OnGoToPlaying(int slot) override;
   void OnLogout() override;
-  int GetEndlessTowerCurrentLayer() override { return towerLayer; }
+  int GetEndlessTowerCurrentLayer() override { return clearedLayers; }
   void EnterEndlessTowerNextLayer() override;
   void OnResetPlayTime(float seconds) override;
   FontConfig& CreateFontConfig(std::string_view name, std::string_view fontMovie,
@@ -264,7 +264,7 @@ class Game : public GameManager {
   int dueGuide = 0;
   bool screenLocked = false;  // by a hint or a guide
   bool moviesInput = true;
-  int towerLayer = 1;
+  int clearedLayers = 0;  // of the endless tower
   int level = 1;
   int vipLevel = 0;
   int finishedMap = 0;

@@ -177,6 +177,16 @@ void Thing::Call(Script& script, const std::function<void(Script&)>& callback) {
   }
 }
 
+bool Thing::HasMoreToShow() const {
+  if (m_routines.empty()) return false;
+  for (const ScriptEntry* entry : entries) {
+    for (const Passage& passage : entry->surroundings().passages) {
+      if (!world.reached.contains(passage.id)) return true;
+    }
+  }
+  return false;
+}
+
 void Thing::Update(float dt) {
   if (m_carriedAt && m_parent) position = m_parent->GetPosition() + *m_carriedAt;
   if (m_glidesFrom && world.clock.now - m_moved > 2 * World::FrameTime) {

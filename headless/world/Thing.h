@@ -45,6 +45,7 @@ class Thing : public virtual SceneEntity {
   // One frame of the entity: its scripts think, and their waits go on.
   virtual void Update(float dt);
 
+  bool HasMoreToShow() const;  // a script of it waits, and not all that it does in a play has come
   bool Glides() const { return m_glidesFrom.has_value(); }  // moves a little in each frame
 
   World& world;

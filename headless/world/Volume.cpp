@@ -63,9 +63,12 @@ void Volume::Update(float dt) {
   Thing::Update(dt);
   if (remote || !world.hero) return;
   const float distance = std::abs(world.hero->position.x - position.x);
-  if (distance < reach && !std::exchange(m_inside, true)) Enter(*world.hero);
+  const float height = world.hero->position.z;
+  const bool otherFloor = std::abs(m_leftAt.value_or(height) - height) > 1000;
+  if (distance < reach && !otherFloor && !std::exchange(m_inside, true)) Enter(*world.hero);
   // One step back over the edge is no leaving, and a monster trigger reports him only once.
   if (distance > 2 * Radius && wave.empty() && std::exchange(m_inside, false)) {
+    m_leftAt = height;
     Call([&](Script& script) { script.OnObjectLeave(*world.hero); });
   }
 }

@@ -24,4 +24,5 @@ class Volume : public Thing {
 
  private:
   bool m_inside = false;
+  std::optional<float> m_leftAt;  // the height; far above or below it one is on another floor
 };

@@ -1,26 +1,80 @@
-// Activity 286, the endless tower of WuJinZhiTa.
+// Activity 286, the endless tower of WuJinZhiTa. The client counts the layers that the player has cleared,
+// and the game's own script carries the player to the next one.
+#include <fmt/format.h>
+
 #include "client/Client.h"
 #include "framework/scene/EndlessTower.h"
-#include "framework/scene/SceneScripts.h"
+#include "framework/scene/Story.h"
 
 namespace {
 
-class LayerTrigger : public Script {
+class Run : public Script {
  public:
   using Script::Script;
+  void OnAfterSceneLoaded() override { client.shared.Scene286ScripsControl = true; }
+  void OnFBEndType() override { client.shared.Scene286ScripsControl = false; }
+};
+
+void BeginFirstLayer(SceneEntity& self) {
+  Client& client = self.client;
+  SetUILayerInfo(client, 1);
+  const int cleared = client.game.GetEndlessTowerCurrentLayer();
+  if (GamePlayingModule* module = client.game.GetGamePlayingModule())
+    module->ShowSceneDlg(70661 + cleared, 70761 + cleared, -1);
+  for (std::string_view key : {"TT1", "TT2", "TT3", "TT4", "TT5"}) {
+    if (SceneEntity* entrance = client.scene.GetEntity(key)) entrance->Remove();
+  }
+}
+
+// On the monster trigger of each layer. The scene fires the first one, the way into the next layer the
+// others.
+struct Layer {
+  using Script = class LayerTrigger;
+  void Describe(Surroundings& surroundings) const {
+    surroundings.entered = true;
+    surroundings.volumes = {"Trigger1"};
+    for (int layer = 2; layer <= 6; ++layer) surroundings.spawners.push_back(fmt::format("Trigger{}", layer));
+    surroundings.passages.push_back({this, "layer cleared"});
+  }
+};
+
+class LayerTrigger : public Script {
+ public:
+  LayerTrigger(SceneEntity& self, const Layer& layer) : Script(self), m_layer(layer) {}
   void OnAllBodyDead() override {
     client.game.EnterEndlessTowerNextLayer();
-    if (SceneEntity* win = client.scene.GetEntity("Call_Win")) win->MyTriggerAllTargets();
+    FireTrigger(client, "Call_Win");
+    client.log.Reached(&m_layer);
   }
   void OnBeforeSceneUnloaded() override { SetUILayerInfo(client, 0); }
+
+ private:
+  const Layer& m_layer;
 };
 
-// On the monster trigger of each layer.
-struct Layer {
-  using Script = LayerTrigger;
-  void Describe(Surroundings& surroundings) const { surroundings.entered = true; }
+// Once it has begun it rises for 2 s, and stands in its place again.
+class Platform : public Script {
+ public:
+  using Script::Script;
+  void OnAfterSceneLoaded() override { fPosition = self.GetPosition(); }
+  void OnThink() override {
+    if (!self.shared.isBegin) return;
+    self.IncPosition({0, 0, 100 * client.clock.step});
+    if (self.GetPosition().z < fPosition.z + 200) return;
+    self.SetPosition(fPosition);
+    self.shared.isBegin.reset();
+  }
+
+ private:
+  Vector3 fPosition{0};
 };
 
-const SceneScripts scene = {"286_HD_WuJinZhiTa_01", {{"MonsterTrigger", Layer{}}}};
+const SceneScripts scene = {"286_HD_WuJinZhiTa_01",
+                            {
+                                {"286_SceneScript", Alone<Run>{}},
+                                {"StartTrigger", OnEntry(BeginFirstLayer)},
+                                {"MonsterTrigger", Layer{}},
+                                {"286_elevator", Alone<Platform>{}},
+                            }};
 
 }  // namespace

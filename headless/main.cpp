@@ -10,6 +10,7 @@
 #include "framework/Registry.h"
 #include "headless/characters/Hero.h"
 #include "headless/play/Casting.h"
+#include "headless/play/City.h"
 #include "headless/play/Dungeon.h"
 #include "headless/play/SkillTimeline.h"
 #include "headless/play/Start.h"
@@ -68,16 +69,18 @@ void AddSettings(CLI::App& app, Settings& settings) {
 }
 
 int Play(World& world, const std::string& folder, const std::string& playerScript, unsigned seed) {
-  const Outcome outcome = PlayDungeon(world, folder, playerScript);
+  const Outcome outcome = PlayScene(world, folder, playerScript);
   constexpr const char* ends[] = {"won", "lost: the player is dead", "stuck: nothing happens any more"};
-  fmt::print("{:7.2f}  the dungeon is {}\n", world.clock.now, ends[static_cast<int>(outcome)]);
+  const char* end = ends[static_cast<int>(outcome)];
+  if (IsCity(folder) && outcome == Outcome::Won) end = "at its end: each task led to its dungeon";
+  fmt::print("{:7.2f}  the {} is {}\n", world.clock.now, IsCity(folder) ? "city's story" : "dungeon", end);
   int others = 0;
   const auto playOn = [&](const Turn& turn) {
     World again(world.library, seed);
     again.journal.on = false;
     again.ownedImmortals = world.ownedImmortals;
     again.ownedWeaponSkills = world.ownedWeaponSkills;
-    PlayDungeon(again, folder, playerScript, turn);
+    PlayScene(again, folder, playerScript, turn);
     world.reached.merge(again.reached);
     ++others;
   };

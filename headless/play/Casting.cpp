@@ -173,7 +173,7 @@ std::vector<std::string> SceneFolders(const ScriptLibrary& library) {
     const size_t end = path.find('/', scenesPath.size());
     const std::string folder = path.substr(scenesPath.size(), end - scenesPath.size());
     if (end == std::string::npos || folder == "General") continue;  // scripts for any scene
-    if (folder.find("_PT_") != std::string::npos) continue;         // a city, where nobody fights
+    if (folder.find("_PT_") != std::string::npos && !path.ends_with("_MainLayer")) continue;  // a mere view
     folders.push_back(folder);
   }
   folders.erase(std::unique(folders.begin(), folders.end()), folders.end());

@@ -6,6 +6,7 @@
 
 #include "client/GlobalScript.h"
 #include "headless/characters/Hero.h"
+#include "headless/play/City.h"
 #include "headless/play/Pilot.h"
 #include "headless/play/Stage.h"
 #include "headless/play/Waves.h"
@@ -125,4 +126,9 @@ Outcome PlayDungeon(World& world, const std::string& folder, const std::string& 
   const Outcome outcome = PlayToTheEnd(world, pilot, {world, way.players});
   world.CallAll([](Script& script) { script.OnFBEndType(); });
   return outcome;
+}
+
+Outcome PlayScene(World& world, const std::string& folder, const std::string& playerScript,
+                  const Turn& turn) {
+  return (IsCity(folder) ? PlayCity : PlayDungeon)(world, folder, playerScript, turn);
 }

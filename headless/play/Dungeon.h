@@ -29,6 +29,10 @@ enum class Outcome { Won, Lost, Stuck };
 Outcome PlayDungeon(World& world, const std::string& folder, const std::string& playerScript,
                     const Turn& turn = {});
 
+// A dungeon, or a city.
+Outcome PlayScene(World& world, const std::string& folder, const std::string& playerScript,
+                  const Turn& turn = {});
+
 // What a first play has left out may come in others: the scene is played on until all has come that can.
 // Answers what never did, as "script: passage". To play adds to the passages reached.
 using Passages = std::set<const void*>;

@@ -16,7 +16,8 @@ static bool IsOpen(const Thing* portal) { return portal->shared.bIsOpenTelePort.
 void Pilot::Frame(float dt) {
   Hero& hero = *m_world.hero;
   // A script has put him somewhere in the level. His way has none of its places, and goes on where he was.
-  if (hero.position.x < m_left.x - 1000) hero.position = Vector3(m_left.x, m_left.y, hero.position.z);
+  if (!Arrived() && hero.position.x < m_left.x - 1000)
+    hero.position = Vector3(m_left.x, m_left.y, hero.position.z);
   Lead(hero, dt);
   m_left = hero.position;
 }

@@ -65,7 +65,6 @@ void Playing::SetNameForBossRebornUI(std::string_view name) {
 }
 
 static constexpr std::string_view narration = "the narration caption";
-static constexpr std::string_view blackChapter = "the black chapter title";
 
 static UiMovieValue* LoadOnce(Movies& movies, std::string_view path) {
   UiMovie* movie = movies.Find(path);
@@ -74,8 +73,8 @@ static UiMovieValue* LoadOnce(Movies& movies, std::string_view path) {
 
 UiMovieValue* Playing::GetAndShowSubititleTitleUI() { return LoadOnce(m_world.movies, narration); }
 void Playing::UnLoadSubititleTitleUI() { m_world.movies.Unload(m_world.movies.Find(narration)); }
-UiMovieValue* Playing::GetAndShowBlackChapterUI() { return LoadOnce(m_world.movies, blackChapter); }
-void Playing::UnLoadBlackChapterUI() { m_world.movies.Unload(m_world.movies.Find(blackChapter)); }
+UiMovieValue* Playing::GetAndShowBlackChapterUI() { return LoadOnce(m_world.movies, Title); }
+void Playing::UnLoadBlackChapterUI() { m_world.movies.Unload(m_world.movies.Find(Title)); }
 
 void Playing::Temp_SendGameEndToGS(int result) {
   m_world.journal.Record("playing", "Temp_SendGameEndToGS", result);
@@ -108,7 +107,11 @@ void City::SetHideGameCityModulePlacard(bool hidden) {
 void City::BaoXiangIsDead() { m_world.journal.Record("city", "BaoXiangIsDead"); }
 void City::ImmortalComposeFinish() { m_world.journal.Record("city", "ImmortalComposeFinish"); }
 
-void City::GoToSceneByIDInCity(int scene) { m_world.journal.Record("city", "GoToSceneByIDInCity", scene); }
+void City::GoToSceneByIDInCity(int scene) {
+  m_world.journal.Record("city", "GoToSceneByIDInCity", scene);
+  m_world.journal.Tell("client", "leaves for {}", scene);
+  destination = scene;
+}
 
 void City::MoveToSetPointInCity(Vector3 point) {
   m_world.journal.Record("city", "MoveToSetPointInCity", point);
@@ -220,6 +223,8 @@ void Game::SetVelloqInput(bool on) {
 
 void Game::SetFirstEnterCityGuideStatus(bool running) {
   m_world.journal.Record("game", "SetFirstEnterCityGuideStatus", running);
+  m_world.journal.Tell("guide", "of the first entry {}", running ? "begins" : "is done");
+  dueGuide = 0;
 }
 
 void Game::ShowCameraShakeEffect(float a, float b) {
@@ -300,6 +305,7 @@ void Game::GetLocalPlayerPosAndDir(Vector3& position, Vector3& direction) {
 
 void Game::OpenChildOfSafeMainUI(int panel, std::optional<int> page) {
   m_world.journal.Record("game", "OpenChildOfSafeMainUI", panel, page.value_or(0));
+  m_world.journal.Tell("client", "opens the city's panel {}", panel);
 }
 
 void Guideline::AddOneStep(int step) { m_world.journal.Record("guideline", "AddOneStep", step); }

@@ -18,6 +18,8 @@ class World;
 
 class Playing : public GamePlayingModule {
  public:
+  static constexpr std::string_view Title = "the black chapter title";  // a movie
+
   explicit Playing(World& world) : m_world(world) {}
   void ShowCurrentShowingUIs(bool show) override;
   void EnableCurrentShowingUisInput(bool on) override;
@@ -75,6 +77,8 @@ class City : public GameCityModule {
   void SetHideGameCityModulePlacard(bool hidden) override;
   void BaoXiangIsDead() override;
   void ImmortalComposeFinish() override;
+
+  std::optional<int> destination;  // the scene for which the player leaves
 
  private:
   World& m_world;

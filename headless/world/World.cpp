@@ -146,6 +146,7 @@ void World::Unload() {
   hits.clear();
   hero = nullptr;
   things.clear();
+  removed.clear();
   tell(&Script::OnAfterSceneUnloaded);
 }
 

@@ -1,5 +1,7 @@
 // The stories of the city. Its main layer and the player's walks begin them; each ends with a chapter's
 // title, or with the way to the next dungeon.
+#include <fmt/format.h>
+
 #include "client/Character.h"
 #include "client/Client.h"
 #include "client/ScenePath.h"
@@ -36,6 +38,11 @@ struct AfterDialogues {
     Steps then;
   };
   std::vector<Row> rows;
+
+  void Describe(Surroundings& surroundings) const {
+    for (const Row& row : rows)
+      surroundings.passages.push_back({&row, fmt::format("after dialogue {}", row.dialogue)});
+  }
 };
 
 class AfterDialogueScript : public StepScript {
@@ -96,6 +103,13 @@ void PlaceHeroes(SceneEntity& self) {
   }
 }
 
+// One who still walks would take the player's display once more at the end of his way.
+void StopWalking(SceneEntity& self) {
+  for (std::string_view hero : {"TieDan1", "XuanYuanHuang1", "SuRuoQin1"}) {
+    if (SceneEntity* actor = GetRole(self.client, hero)) actor->shared.m_fPercentToExplode.reset();
+  }
+}
+
 constexpr std::string_view voices = "Story_JuJiDi_01";
 constexpr std::string_view narrator = "PangBai_PTZS";
 
@@ -138,7 +152,7 @@ const SceneScripts scene = {
                           {"JuQing_JuJiDi_1_E",
                            {Hide({"TieDan1", "XuanYuanHuang1", "SuRuoQin1", "TieDan2", "XuanYuanHuang2",
                                   "SuRuoQin2"}),
-                            EndWith("EndCameraAction_HuanCheng")}}}}},
+                            StopWalking, EndWith("EndCameraAction_HuanCheng")}}}}},
 
         // The walk to PuTiZi
         {"Story_Trigger",

@@ -26,7 +26,7 @@ struct Play {
       story += fmt::format("{:.2f} {} {}\n", time, who, what);
       if (onEachLine && world.hero) onEachLine(world);
     };
-    EXPECT_EQ(PlayDungeon(world, folder, player, turn), expected) << story;
+    EXPECT_EQ(PlayScene(world, folder, player, turn), expected) << story;
     EXPECT_TRUE(world.journal.Of("Error").empty()) << story;
     for (const std::string& line : world.journal.Of("Print")) {
       EXPECT_EQ(line.find("NILL Entity"), std::string::npos)

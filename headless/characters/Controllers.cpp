@@ -44,6 +44,7 @@ void MobControl::EnableMoveToTarget(bool on) {
 
 void MobControl::SetPointWithoutTarget(Vector3 point) {
   m_owner.world.journal.Record(m_owner.GetKey(), "SetPointWithoutTarget", point);
+  m_owner.goal = point;
 }
 
 bool MobControl::IsTargetInThisRange(float range, float angle) {

@@ -5,6 +5,7 @@
 #include <cstdlib>
 
 #include "client/GlobalScript.h"
+#include "headless/characters/Companion.h"
 #include "headless/characters/Hero.h"
 #include "headless/play/City.h"
 #include "headless/play/Pilot.h"
@@ -108,6 +109,8 @@ Way EnterDungeon(World& world, const std::string& folder, const std::string& pla
   world.Global("Scripts/GameScript").GetPreLoadPrefabsBySceneId(std::atoi(folder.c_str()));
   const Way way = LayOut(world, folder, turn.favourite);
   Hero& hero = world.AddPlayer(playerScript, {-1000, 0, 0});
+  if (const std::string_view companion = CompanionIn(folder); !companion.empty())
+    world.Put<Companion>(companion, hero.position);
   world.game.dialogues.skips = turn.skipsDialogues;
   world.Load();
   if (world.game.GetGameFightModule()) world.display.Open();

@@ -47,3 +47,7 @@ WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder) {
 }
 
 bool HasWorldBoss(std::string_view folder) { return folder.ends_with("_ShiJieBoss"); }
+
+std::string_view CompanionIn(std::string_view folder) {
+  return folder.find("_CangBaoTu_") == folder.npos ? "" : "Scripts/Monster/CangBaoTu/HuSong/HuSongNpc";
+}

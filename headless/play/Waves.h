@@ -14,5 +14,8 @@ struct WaveKinds {
 };
 WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder);
 
+// The script of whoever walks through the scene beside the player; empty for most.
+std::string_view CompanionIn(std::string_view folder);
+
 // Nobody's entry brings that one: the client says when it is born.
 bool HasWorldBoss(std::string_view folder);

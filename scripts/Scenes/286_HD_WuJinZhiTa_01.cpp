@@ -52,21 +52,24 @@ class LayerTrigger : public Script {
   const Layer& m_layer;
 };
 
-// Once it has begun it rises for 2 s, and stands in its place again.
+// Where the level switches it on, it rises for 2 s and stands in its place again.
 class Platform : public Script {
  public:
   using Script::Script;
-  void OnAfterSceneLoaded() override { fPosition = self.GetPosition(); }
+  void OnAfterSceneLoaded() override {
+    fPosition = self.GetPosition();
+    Switch = self.GetExposed("Switch", false);
+  }
   void OnThink() override {
-    if (!self.shared.isBegin) return;
+    if (!Switch) return;
     self.IncPosition({0, 0, 100 * client.clock.step});
-    if (self.GetPosition().z < fPosition.z + 200) return;
-    self.SetPosition(fPosition);
-    self.shared.isBegin.reset();
+    Switch = self.GetPosition().z < fPosition.z + 200;
+    if (!Switch) self.SetPosition(fPosition);
   }
 
  private:
   Vector3 fPosition{0};
+  bool Switch = false;
 };
 
 const SceneScripts scene = {"286_HD_WuJinZhiTa_01",

@@ -22,7 +22,8 @@ TEST_F(ActivitiesTest, ThePlatformOfTheTowerRisesOnceAndStandsInItsPlaceAgain) {
   world.Load();
   world.Run(1);
   EXPECT_EQ(platform.position.z, 50);
-  platform.shared.isBegin = 1;
+  platform.exposed = {{"Switch", true}};
+  world.Load();
   world.Run(1);
   EXPECT_EQ(platform.position.z, 150);
   world.Run(5);

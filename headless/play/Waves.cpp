@@ -17,7 +17,7 @@ constexpr OwnBoss ownBosses[] = {
     {"105_", "Scripts/Monster/BOSS_WXTG_000"},
     {"165_", "Scripts/Monster/BOSS_HuangGuWuSheng_001", true},
     {"396_", "Scripts/Monster/JYFB/JYBOSS_WXSWZ_100"},
-    {"286_", "Scripts/Monster/WuJinZhiTa/BOSS_WXSWZ_100"},
+    {"286_", "Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_GML_000"},
     {"300_", "Scripts/Monster/ShiJieBoss/BOSS_PMW_000"},
     {"471_", "Scripts/Monster/CangBaoTu/BOSS_BZ_100"},
     {"483_", "Scripts/Monster/CangBaoTu/BOSS_KWXJG_000"},

@@ -1,5 +1,6 @@
 #include "scripts/Scenes/ArmourLesson.h"
 
+#include "client/Client.h"
 #include "framework/Movies.h"
 
 Guide TeachArmour(const ArmourLesson& lesson) {
@@ -10,8 +11,10 @@ Guide TeachArmour(const ArmourLesson& lesson) {
   const Steps hideOtherHand = [](SceneEntity& self) {
     InvokeOnMovie(self.client, "UI/FunctionGuide.swf", "HideTheHand");
   };
-  const Steps pauseAgain = lesson.pausesAgain ? Steps(PauseGame()) : Steps();
-  const Steps resumeAgain = lesson.pausesAgain ? Steps(ResumeGame()) : Steps();
+  // The dungeon may be over before the wait is, and nobody would end a pause that begins then.
+  const Step unlessOver =
+      OnlyIf([](SceneEntity& self) { return self.client.shared.NoTwoSceneButtonNum.has_value(); });
+  const Steps waits = {Wait(0.3f), unlessOver, lesson.pausesAgain ? Steps(PauseGame()) : Steps()};
 
   // Every hint takes two taps.
   return {
@@ -35,14 +38,14 @@ Guide TeachArmour(const ArmourLesson& lesson) {
                  .text = 11124,
                  .kindA = lesson.atBoss.kindA,
                  .kindB = lesson.atBoss.kindB,
-                 .then = {bossFrame, hideOtherHand, Wait(0.3f), pauseAgain},
+                 .then = {bossFrame, hideOtherHand, waits},
                  .to = 10},
                 {.at = ArmourLesson::RenewedBar,
                  .element = BossArmourBar,
                  .text = 11127,
                  .kindA = lesson.atBoss.kindA,
                  .kindB = lesson.atBoss.kindB,
-                 .then = {bossFrame, hideOtherHand, Wait(0.3f), pauseAgain},
+                 .then = {bossFrame, hideOtherHand, waits},
                  .to = 13}},
       .moves = {
           {3, TapsScreen(), 4},
@@ -51,9 +54,9 @@ Guide TeachArmour(const ArmourLesson& lesson) {
           {7, TapsScreen(), ArmourLesson::Fights, {noOwnFrame, UnlockScreen(), ResumeGame()}},
           {10, TapsScreen(), ArmourLesson::FightsOn},
           {ArmourLesson::FightsOn, TapsScreen(), Guide::Stay, {noBossFrame, UnlockScreen(), ResumeGame()}},
-          {13, TapsScreen(), Guide::Over, {noBossFrame, resumeAgain, UnlockScreen()}},
+          {13, TapsScreen(), Guide::Over, {noBossFrame, ResumeGame(), UnlockScreen()}},
           {Guide::Anywhere,
            LeavesDungeon(),
-           Guide::Stay,
-           {resumeAgain, UnlockScreen(), noBossFrame, noOwnFrame}}}};
+           Guide::Over,
+           {ResumeGame(), UnlockScreen(), noBossFrame, noOwnFrame}}}};
 }

@@ -169,4 +169,21 @@ TEST_F(ScenesTest, OneOfTheTwoFinalesOf350EndsTheDungeon) {
   }
 }
 
+TEST_F(ScenesTest, TheLessonOfArmourLeavesNoPauseBehindWhenTheDungeonEnds) {
+  for (const char* folder : {"104_FB_YunMengShan_01", "396_FB_Spring_02"}) {
+    Thing& layer = world.Add(folder);
+    layer.Attach(fmt::format("Scripts/Scenes/{}/104_MainLayer", folder));
+    for (int hint : {2, 9, 12}) {
+      world.shared.NoTwoSceneButtonNum = hint;
+      const auto answer = [](Script& script) { script.OnUISizeDataToDalo({1, 2, 3, 4}); };
+      layer.Call(answer);
+      layer.Call([](Script& script) { script.OnFBEndType(); });
+      layer.Call(answer);  // a late one
+      world.Run(1);
+      EXPECT_EQ(journal.All("pause").back(), "PausedEnd()") << folder << hint;
+      EXPECT_EQ(journal.All("game").back(), "UnLockScreen()") << folder << hint;
+    }
+  }
+}
+
 }  // namespace

@@ -92,6 +92,11 @@ bool Burst(const DamageAction& hit, Character& owner, int skill, int number) {
   return DoCommonUseSkillAttack(owner, hit, skill, number);
 }
 
+// Around a point ahead of the player, wherever he turns meanwhile.
+DamageAction BurstAhead(float pushes) {
+  return At(1.2f).Cone(200, 360).Ahead(300).KnockBack(0.5f, pushes, KnockBack_UpLow).DamageFirst().By(Burst);
+}
+
 // Six orbs that circle a player and hurt whoever comes near him.
 class Dumy_SuRuoQin_HuTiFaQiu : public SkillDummy {
  public:
@@ -188,19 +193,7 @@ const std::vector<PlayerSkillEntry>& AllWeaponSkills() {
                                     .m_fBreakTime = 3,
                                     .m_fActionTime = 3,
                                     .movesCamera = false}},
-      {MoYuXueCha, PlayerActionsInfo{.m_damageActions = {At(1.2f)
-                                                             .Cone(200, 360)
-                                                             .Ahead(300)
-                                                             .KnockBack(0.5f, 5, KnockBack_UpLow)
-                                                             .DamageFirst()
-                                                             .By(Burst),
-                                                         At(1.2f)
-                                                             .Cone(200, 360)
-                                                             .Ahead(300)
-                                                             .KnockBack(0.5f, 2, KnockBack_UpLow)
-                                                             .DamageFirst()
-                                                             .By(Burst)
-                                                             .Repeat(16, 0.2f)},
+      {MoYuXueCha, PlayerActionsInfo{.m_damageActions = {BurstAhead(5), BurstAhead(2).Repeat(16, 0.2f)},
                                      .m_fBreakTime = 4.7f,
                                      .m_fActionTime = 5.4f,
                                      .movesCamera = false}},

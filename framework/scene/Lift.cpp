@@ -24,6 +24,7 @@ void LiftScript::Depart(int leg) {
 
 Routine LiftScript::Leave(int number) {
   const Lift::Leg& leg = m_lift.legs.at(number - 1);
+  const int rides = m_rides;
   m_busy = true;
   if (leg.fences) {
     SetHeights({"wall_1", "wall_2", "wall_3", "wall_4"}, *leg.fences).take(self);
@@ -31,7 +32,7 @@ Routine LiftScript::Leave(int number) {
   }
   Take(leg.boarded);
   co_await WaitForSecond(m_lift.wait);
-  co_await Ride(number);
+  if (m_rides == rides) co_await Ride(number);  // unless it has departed meanwhile
 }
 
 Routine LiftScript::Ride(int number) {

@@ -16,14 +16,14 @@ const std::map<int, Vornesk::ControllerState> stateSkills = {{1, Vornesk::kPoSui
 struct Weapon {
   std::string_view script;
   float reach;
+  bool shoots = false;
 };
-constexpr Weapon weapons[] = {{"TieDan", 300}, {"Dagger", 90}, {"Loop", 180}, {"SuRuoQin", 400}};
+constexpr Weapon weapons[] = {{"TieDan", 300}, {"Dagger", 90}, {"SuRuoQin", 400, true}, {"", 180}};
 
-float ReachOf(std::string_view script) {
-  for (const Weapon& weapon : weapons) {
-    if (script.find(weapon.script) != std::string_view::npos) return weapon.reach;
-  }
-  return 180;
+const Weapon& WeaponOf(std::string_view script) {
+  return *std::find_if(std::begin(weapons), std::end(weapons), [&](const Weapon& weapon) {
+    return script.find(weapon.script) != std::string_view::npos;
+  });
 }
 
 // What the hits of the basic attacks are counted as
@@ -35,7 +35,8 @@ constexpr int dashHit = 28;
 Hero::Hero(World& world, std::string_view script, Vector3 position)
     : SceneEntity(world.client),
       Fighter(world, "player", position, 1500, 400),
-      reach(ReachOf(script)),
+      reach(WeaponOf(script).reach),
+      m_shoots(WeaponOf(script).shoots),
       m_control(*this),
       m_ownButtons(world.library.Find(script)->surroundings().buttons) {
   speed = 350;
@@ -164,6 +165,9 @@ void Hero::Act(float dt) {
     WalkTo(goal, dt);
   } else if (state == Vornesk::kMoving) {
     Request(Vornesk::kIdling);
+  } else if (state == Vornesk::kMeleeAttacking && Target() && !m_shoots) {
+    // Each blow carries him after whoever the last one has pushed away.
+    if (glm::distance(position, Target()->GetPosition()) > reach * 0.8f) WalkTo(Target()->GetPosition(), dt);
   } else if (state == Vornesk::kDashing) {
     position = world.Walk(position, position + direction * (700 * dt));
   } else if (state == Vornesk::kJuQiZhan && stateSeconds > 0.3f && stateSeconds < 0.7f) {

@@ -54,6 +54,7 @@ class Hero : public Fighter, public virtual PlayerCharacter {
 
  private:
   void Report();
+  const bool m_shoots;  // in the combo, and then stands still
   HeroControl m_control;
   std::vector<int> m_ownButtons;
   std::array<int, 5> m_lent{-1, -1, -1, -1, -1};

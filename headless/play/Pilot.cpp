@@ -141,8 +141,8 @@ void Pilot::Fight(Hero& hero, float distance) {
   } else if (distance < 250 && m_ownedIn <= 0 && UsesOwned(hero)) {
     m_ownedIn = 5;
   } else if (distance < SkillReach && m_skillIn <= 0) {
-    m_skillIn = 4;
     hero.input.button = m_world.dice.Whole(0, 3);
+    if (hero.OnButton(*hero.input.button) >= 0) m_skillIn = 4;
   } else if (distance < hero.reach) {
     hero.input.attack = hero.input.attackPressed = true;
   } else if (distance > 450 && m_dashIn <= 0 && hero.CanDash()) {

@@ -3,8 +3,9 @@
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
 
-static const SceneScripts scene = {"408_FB_Underground_04",
-                                   {
-                                       {"TitleWord_408", TitleCard{70251, 70053, 70073}},
-                                       {"Elevator_Trigger", OnCharacterEntry(Board("elevator"))},
-                                   }};
+static const SceneScripts scene = {
+    "408_FB_Underground_04",
+    {
+        {"TitleWord_408", TitleCard{70251, 70053, 70073}},
+        {"Elevator_Trigger", OnCharacterEntry({Wait(0.5f), Board("elevator"), RemoveEffects({"guide"})})},
+    }};

@@ -56,6 +56,17 @@ TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
   EXPECT_TRUE(Input());
 }
 
+TEST_F(LiftTest, LeavesForTheLegThatIsCalledWhileItWaits) {
+  Player();
+  const Lift lift = {.wait = 0.5f, .legs = {{.z = 100}, {.z = 300}}};
+  Thing& platform = Put("lift", lift);
+  const Story board = OnCharacterEntry(Board("lift"));
+  Enter(Put("begin", board));
+  Depart("lift", 2).take(platform);
+  Pass(2);
+  EXPECT_NEAR(Height(), 300, 10);
+}
+
 TEST_F(LiftTest, GivesTheInputBackWhenItGoesInTheMiddleOfARide) {
   Player();
   const Lift lift = {.legs = {{.z = 1000}}};

@@ -27,6 +27,7 @@ struct Surroundings {
   std::vector<std::string> volumes;   // their keys; none: one volume of the script's own
   int clears = 0;                     // waves that it counts: it sits on as many volumes
   std::vector<std::string> spawners;  // monster triggers that only scripts fire; they carry it too
+  std::vector<std::string> releases;  // others that it fires: the player gets there only after it
 
   // A wave that a script calls by firing one trigger may come from another, which is linked to it and hears
   // of the wave's end. The player stands in both.

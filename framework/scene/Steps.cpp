@@ -29,6 +29,7 @@ Steps::Steps(std::initializer_list<Steps> parts) {
 void Steps::Describe(Surroundings& surroundings) const {
   for (const Step& step : *this) {
     surroundings.spawners.insert(surroundings.spawners.end(), step.spawners.begin(), step.spawners.end());
+    surroundings.releases.insert(surroundings.releases.end(), step.releases.begin(), step.releases.end());
     if (!step.boards.empty()) surroundings.boards.emplace_back(step.boards);
     if (!step.portal.empty()) surroundings.portals.emplace_back(step.portal);
   }
@@ -149,9 +150,11 @@ Step SendEvent(std::string_view event, std::initializer_list<std::string_view> k
 }
 
 Step Fire(std::initializer_list<std::string_view> triggers) {
-  return {[keys = std::vector(triggers)](SceneEntity& self) {
-    for (std::string_view key : keys) FireTrigger(self.client, key);
-  }};
+  return {.take =
+              [keys = std::vector(triggers)](SceneEntity& self) {
+                for (std::string_view key : keys) FireTrigger(self.client, key);
+              },
+          .releases = triggers};
 }
 
 Step FireOneOf(std::initializer_list<std::string_view> triggers) {

@@ -21,6 +21,7 @@ struct Step {
   std::function<void(SceneEntity& self)> take = {};
   float after = 0;                                     // seconds since the step before it
   std::vector<std::string_view> spawners = {};         // monster triggers that it may fire and nobody enters
+  std::vector<std::string_view> releases = {};         // those that may stand further on the player's way
   std::optional<int> dialogue = {};                    // opens it; the next step comes when it is over
   bool goesOnIfSkipped = false;                        // whatever a skip leads to otherwise
   std::function<bool(SceneEntity& self)> onlyIf = {};  // the list ends here unless

@@ -156,6 +156,19 @@ std::vector<std::string> InOrder(const std::vector<SceneScript>& scripts) {
   return way;
 }
 
+// Where a story lets waves loose, these and all later fights come after it.
+void PutBehindStories(const std::vector<SceneScript>& scripts, std::vector<std::string>& way) {
+  for (const SceneScript& script : scripts) {
+    if (script.needs.cutScenes.empty() || script.volumes.empty()) continue;
+    const std::vector<std::string>& waves = script.needs.releases;
+    const auto story = std::find(way.begin(), way.end(), script.volumes.front());
+    const auto first = std::find_first_of(way.begin(), story, waves.begin(), waves.end());
+    if (story == way.end() || first == story) continue;
+    std::stable_partition(first, story + 1,
+                          [](const std::string& key) { return UseOf(key) == Use::Passing; });
+  }
+}
+
 }  // namespace
 
 Use UseOf(std::string_view key) {
@@ -205,5 +218,6 @@ Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_
   FindVolumes(casting.scripts);
   LeaveOneScript(casting.scripts, favourite);
   casting.way = InOrder(casting.scripts);
+  PutBehindStories(casting.scripts, casting.way);
   return casting;
 }

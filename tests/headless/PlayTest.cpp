@@ -308,6 +308,13 @@ TEST(Stage, PutsAGateWhereItOpensForThePlayerOrShutsBehindHim) {
             "MonsterTrigger2 MonsterTrigger3 Door_2 MonsterTrigger4 (Door_4) MonsterTrigger5 Trigger1 ");
 }
 
+TEST(Stage, PutsWavesBehindTheStoryThatLetsThemLoose) {
+  EXPECT_EQ(
+      Way("146_FB_Spring_06"),
+      "Subititle_Trigger_146_InstantTalk MonsterTrigger2 Door_2 MonsterTrigger3 MonsterTrigger4 (Door_3) "
+      "Elevator_Trigger StoryTrigger (Door_4) MonsterTrigger5 (Door_5) MonsterTrigger6 ");
+}
+
 struct Broken : Script {
   using Script::Script;
   void OnThink() override { throw std::runtime_error("no such thing"); }

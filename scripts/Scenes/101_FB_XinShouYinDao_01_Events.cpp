@@ -39,6 +39,8 @@ void BombAfter::OnObjectEnter(SceneEntity&) {
 }
 
 void BombAfter::Tell() {
+  if (GamePlayingModule* module = client.game.GetGamePlayingModule())
+    module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, true);
   const Steps goOn = [](SceneEntity& self) {
     ShowUIs(self.client, true);
     SetInput(self.client, true);

@@ -21,7 +21,7 @@ static const Story arrival = {
                {"Event_JuQing_104_XiaoMiHanHua_00",
                 Say({{2, 0, 40012, 71127, "Story_104", "Voice_Story_104_13"}})},
                {"Event_JuQing_104_1",
-                {EndNarration(), Next({"Camera2", "XiaoYe2", "XiaoMi2", "WXZQ201", "WXZQ202", "WXZQ203"})}},
+                Next({"Camera2", "XiaoYe2", "XiaoMi2", "WXZQ201", "WXZQ202", "WXZQ203"})},
                {"Event_JuQing_104_1_a3", Say({{2, 0, 40070, 71504, "Story_104", "Voice_Story_104_09"},
                                               {2, 0.5f, 40012, 71505, "Story_104", "Voice_Story_104_12"}})},
                {"Event_JuQing_104_1_a2",

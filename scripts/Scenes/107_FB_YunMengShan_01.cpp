@@ -1,4 +1,4 @@
-// Dungeon 107, YunMengShan 01.
+// Dungeon 107, YunMengShan 01: a lift leads down to the boss, whom a story lets loose.
 #include "framework/monster/BossIntro.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Guide.h"

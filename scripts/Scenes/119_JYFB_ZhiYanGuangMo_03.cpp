@@ -1,4 +1,4 @@
-// Elite dungeon 119, ZhiYanGuangMo 03.
+// Elite dungeon 119, ZhiYanGuangMo 03, with a lift down.
 #include "framework/scene/Gates.h"
 #include "framework/scene/Lift.h"
 #include "framework/scene/Story.h"

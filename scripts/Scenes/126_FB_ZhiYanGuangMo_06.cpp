@@ -1,4 +1,4 @@
-// Dungeon 126, ZhiYanGuangMo 06.
+// Dungeon 126, ZhiYanGuangMo 06: its arena stays shut, and the player is taken out of it.
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"

@@ -1,4 +1,4 @@
-// Dungeon 128, ZhiYanGuangMo 08.
+// Dungeon 128, ZhiYanGuangMo 08, with a lift down.
 #include "framework/scene/Gates.h"
 #include "framework/scene/Lift.h"
 #include "framework/scene/Openings.h"

@@ -1,4 +1,4 @@
-// Dungeon 141, Spring 01.
+// Dungeon 141, Spring 01: a story in the middle lets two waves loose.
 #include "framework/scene/Gates.h"
 #include "framework/scene/Guide.h"
 #include "framework/scene/Openings.h"

@@ -20,14 +20,13 @@ static const Story arrival = {
     .starts = {"Camera1"},
     .events = {{"Event_JuQing_143_PangBai_1", Narrate(71599, 3, "PangBai_PTZS", "PTZS_PangBai_16")},
                {"Event_JuQing_143_PangBai_2", Narrate(71600, 3)},
-               {"Event_JuQing_143_PangBai_3",
-                {EndNarration(), FadeIn(1), Show({"NiuMoWang", "SunWuKong"}), Next({"Camera2"})}},
+               {"Event_JuQing_143_PangBai_3", {EndNarration(), FadeIn(1), Next({"Camera2"})}},
                {"Event_JuQing_143_02_1",
-                {TalkAndGoOn(371),
-                 Show({"YuRongWang", "MiHouWang", "ChangWeiYuan1", "ChangWeiYuan2", "ChangWeiYuan3",
+                {Show({"NiuMoWang", "SunWuKong"}), TalkAndGoOn(371), Next({"Camera3"}), FadeIn(1)}},
+               {"Event_JuQing_143_03_1",
+                {Show({"YuRongWang", "MiHouWang", "ChangWeiYuan1", "ChangWeiYuan2", "ChangWeiYuan3",
                        "BaiTouYing1", "BaiTouYing2"}),
-                 Next({"Camera3"}), FadeIn(1)}},
-               {"Event_JuQing_143_03_1", {TalkAndGoOn(372), ShowUIs(), Close()}}}};
+                 TalkAndGoOn(372), ShowUIs(), Close()}}}};
 
 static const SceneScripts scene = {
     "143_FB_Spring_03",

@@ -40,7 +40,7 @@ static const SceneScripts scene = {
     {
         {"Story_Camera1", AtLoad(arrival)},
         {"TitleWord_145", TitleCard{70005, 70041, 1343}},
-        {"Subititle_Trigger_145_1", Subtitles{{3.1f, 0.2f, 40126, 71340}, {3, 0, 40125, 71341}}},
+        {"Subititle_Trigger_145_1", Subtitles{{3.05f, 0.2f, 40126, 71340}, {3.05f, 0, 40125, 71341}}},
         {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"},
                                          {"MonsterTrigger2", "Door_3"},
                                          {"MonsterTrigger3", "Door_5"},

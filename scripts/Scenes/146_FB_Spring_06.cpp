@@ -31,7 +31,8 @@ static const SceneScripts scene = {
     "146_FB_Spring_06",
     {
         {"Scene_Script_146", OpeningDialogue{533}, AtExit(farewell)},
-        {"Subititle_Trigger_146_InstantTalk", Subtitles{{4.4f, 0.2f, 40069, 71631}, {4.3f, 0, 40069, 71632}}},
+        {"Subititle_Trigger_146_InstantTalk",
+         Subtitles{{4.35f, 0.2f, 40069, 71631}, {4.35f, 0, 40069, 71632}}},
         {"Door_Trigger1", Gates{.shuts = shuts, .counted = {"Door_2", 1}, .cleared = cleared}},
         {"Elevator_Trigger", OnCharacterEntry(Board("elevator"))},
         {"Elevator", Lift{.wait = 0.1f, .legs = {{.z = -85, .guide = "guide"}}}},

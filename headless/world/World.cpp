@@ -180,8 +180,7 @@ Vector3 World::Walk(Vector3 from, Vector3 to) {
       to.x = line;
     }
   }
-  to.x = std::min(to.x, end);
-  return to;
+  return {std::min(to.x, end), to.y, from.z};  // nobody is pushed off the ground
 }
 
 Thing* World::Find(std::string_view key, bool effect) {

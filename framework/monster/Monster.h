@@ -40,8 +40,8 @@ inline constexpr Anger Touchy = {.m_fTimeToAngry = 0.3f, .spread = 0};
 inline constexpr Anger Stolid = {.grace = 1.2f, .reroll = 0.4f, .spread = 0.1f};
 
 struct Death {
-  std::optional<float> dissolve;               // seconds; 0.6 to 1.5 at random when not set
-  std::vector<std::string_view> removes = {};  // scene entities that blocked the arena
+  std::optional<float> dissolve;          // seconds; 0.6 to 1.5 at random when not set
+  std::vector<std::string_view> removes;  // scene entities that blocked the arena
 };
 inline const std::vector<std::string_view> arenaBlockers = {"MTT1", "MTT2"};
 

@@ -1,4 +1,4 @@
-// Activity 262: the boss of 261, without a lobby.
+// Activity 262: a boss whose warnings wait while the game is paused. The level brings all the rest.
 #include "framework/scene/BossChallenge.h"
 
 static const SceneScripts scene = {"262_HD_Activity_02", {{"262_MainLayer", PausesWarnings{}}}};

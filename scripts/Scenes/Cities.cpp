@@ -85,17 +85,18 @@ class CityLayer : public Script {
  protected:
   virtual void OnTitleOver(std::string_view tag) = 0;  // the black screen with a chapter's title
 
-  // False without its first camera: nobody would ever end it.
-  bool BeginStory(const StoryCast& cast) {
+  // False without the story's first camera: nobody would ever end it.
+  bool PrepareStory(const StoryCast& cast) {
     GetRolesEntityByKeys(client, cast);
-    SceneEntity* camera = GetRole(client, "Camera1");
-    if (!camera) return false;
+    if (!GetRole(client, "Camera1")) return false;
     ShowMovie(client, SafeMain, false);
+    return true;
+  }
+  void BeginStory() {
     const SceneEntity* place = client.scene.GetEntity("ZuoBiao");
     PlayerCharacter* player = client.vornesk.GetLocalPlayer();
     if (place && player) player->Teleport(place->GetPosition());
-    RoleToNextAction(client, camera);
-    return true;
+    RoleToNextAction(client, GetRole(client, "Camera1"));
   }
 
  private:
@@ -135,9 +136,10 @@ class HubCity : public CityLayer {
     GameCityModule* city = client.game.GetGameCityModule();
     const bool isFirst = guide == 10001;
     if (!city || (!isFirst && guide != 50002 && guide != 50060)) return;
-    if (!BeginStory(isFirst ? firstEntry : descent)) return;
+    if (!PrepareStory(isFirst ? firstEntry : descent)) return;
     city->SetHideGameCityModulePlacard(true);
     if (isFirst) PlayBlackChapterTitleAndSetTag(client, chapterOne);
+    BeginStory();
   }
   void RandomAutoPathForTaskEndPoint(Vector3& goal) override {
     goal.x += static_cast<float>(client.random.Whole(-35, 35));
@@ -164,9 +166,10 @@ class GatheringPlace : public CityLayer {
       GetRolesEntityByKeys(client, firstEntry);
       return city->ActiveGuideByDalo();
     }
-    if (!BeginStory(firstEntry)) return;
+    if (!PrepareStory(firstEntry)) return;
     client.game.SetFirstEnterCityGuideStatus(true);
     PlayBlackChapterTitleAndSetTag(client, chapterOne);
+    BeginStory();
   }
 
  private:

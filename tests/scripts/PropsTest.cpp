@@ -153,6 +153,47 @@ TEST_F(PropTest, BirdsShowThemselvesFlyUpAndGo) {
             (Lines{"SetVisible(false)", "SetVisible(true)", "Remove()"}));
 }
 
+TEST_F(PropTest, SceneryGoesOffOnceSomeoneEntersItsVolume) {
+  const struct {
+    const char* volume;
+    const char* scenery;
+    const char* event;
+  } rows[] = {{"NPC/Bird001", "WuYa003", "GoOut"},
+              {"NPC/Bomb", "SenceTx_Boat", "Bomb"},
+              {"NPC/BombBox", "SenceTx_Box", "Bomb"},
+              {"NPC/BombBox02", "SenceTx_Box03", "Bomb"},
+              {"NPC/BombBox03", "SenceTx_Box04", "Bomb"}};
+  for (const auto& row : rows) {
+    Thing& volume = Prop(row.volume);
+    Monster("Scripts/Monster/PT_CWY_000").SetKey(row.scenery);
+    journal.calls.clear();
+    volume.Call([&](Script& script) { script.OnObjectEnter(volume); });
+    EXPECT_EQ(journal.All(row.scenery), Lines{fmt::format("TriggerEvent({})", row.event)}) << row.volume;
+  }
+}
+
+TEST_F(PropTest, OthersWarnLeadAwaySoundAndMove) {
+  Prop("BOSSAlarm_SP").Call([](Script& script) { script.OnAiSPSpawn(); });
+  EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 1u);
+
+  Thing& way = Prop("JumpToScene");
+  way.Call([&](Script& script) { script.OnObjectEnter(way); });
+  EXPECT_EQ(Calls("LoadScene"), Lines{"Scenes/3_PT_LveYingDao/3_PT_LveYingDao.vscene"});
+
+  Thing& sound = world.Add("sound");
+  sound.exposed["TonvelEvent"] = std::string("Wind");
+  sound.Attach("Scripts/TonvelPlay");
+  sound.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+  world.Run(1.9f);
+  EXPECT_FALSE(world.sounds.playing.contains("Wind"));
+  world.Run(0.2f);
+  EXPECT_TRUE(world.sounds.playing.contains("Wind"));
+
+  Prop("NPC/TiShenCaoRen");
+  world.Run(0.2f);
+  EXPECT_EQ(Calls("Play"), Lines{"NPC_MuRen_TiShen, false"});
+}
+
 TEST_F(PropTest, APickUpChestTellsHowLongItPlays) {
   Thing& chest = Prop("pickupAnimation");
   float seconds = 0;

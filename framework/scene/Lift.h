@@ -4,7 +4,7 @@
 //   {"323_elevator", Lift{.platforms = {"elevator1"},
 //                         .ready = 0,
 //                         .wait = 0.5f,
-//                         .departs = PlaySounds("Scene_JiQiaoTang", {"Scene_Elevator_start"}),
+//                         .departs = PlaySound("Scene_JiQiaoTang", "Scene_Elevator_start"),
 //                         .legs = {{.z = 1375, .guide = "guideEffect", .fences = 660},
 //                                  {.z = 2119, .guide = "guideEffect0", .fences = 1400}}}},
 //   {"trigger_begin", OnCharacterEntry(Board("elevator1"))},

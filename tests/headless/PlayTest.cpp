@@ -69,7 +69,8 @@ TEST_P(EveryScene, IsPlayedToItsEndAndNothingIsLeftOut) {
     const auto profession = static_cast<Vornesk::Profession>(i / Shards % 4);
     Play play{folders[i], 1, ScriptOf(profession, Vornesk::Department_First)};
     SCOPED_TRACE(play.folder);
-    play.Tell(Outcome::Won);
+    if (play.Tell(Outcome::Won).find(" dialogue ") != std::string::npos)
+      play.Tell(Outcome::Won, {.skipsDialogues = true});
     const auto playOn = [&](const Turn& turn) { play.Tell(Outcome::Won, turn); };
     for (const std::string& passage : LeftOut(AllScripts(), play.folder, play.reached, playOn))
       EXPECT_TRUE(neverReached.contains(play.folder + "/" + passage)) << passage;

@@ -16,6 +16,7 @@ const Vector3 route[] = {
 class Escort : public Monster {
  public:
   using Monster::Monster;
+  ~Escort() override { client.shared.CangBaoTuSwitch.reset(); }  // the next one starts anew
   std::optional<NodeStatus> OnLeaf(std::string_view name) override {
     if (name == "IfSwitch") return MayGoOn() ? NodeStatus::SUCCESS : NodeStatus::FAILURE;
     if (name != "SetMoveToTargetPos") return Monster::OnLeaf(name);
@@ -24,7 +25,6 @@ class Escort : public Monster {
     m_next = std::min(m_next + 1, std::size(route) - 1);
     return std::nullopt;
   }
-  void OnBeforeSceneUnloaded() override { client.shared.CangBaoTuSwitch.reset(); }
 
  private:
   bool MayGoOn() const { return client.shared.CangBaoTuSwitch != 1; }  // also where no stage has spoken yet

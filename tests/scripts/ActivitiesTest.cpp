@@ -80,6 +80,11 @@ TEST_F(ActivitiesTest, AnEscortWaitsAfterEachLegUntilAWaveIsDead) {
   ASSERT_EQ(route.size(), 9u);
   EXPECT_NE(route[5], route[6]);
   EXPECT_EQ(route[6], route[8]);  // there it stays
+
+  escort.Call([](Script& script) { script.OnLeaf("SetMoveToTargetPos"); });
+  escort.Remove();
+  world.Run(0.1f);
+  EXPECT_FALSE(world.shared.CangBaoTuSwitch) << "it would hold the next one";
 }
 
 }  // namespace

@@ -6,13 +6,13 @@
 
 #include "client/GameManager.h"
 #include "client/SceneContext.h"
-#include "client/SharedTable.h"
 #include "client/UiMovie.h"
 #include "client/Vornesk.h"
 
 class InputMapper;
 class SoundSystem;
 class ViewCamera;
+struct SharedTable;
 
 struct FrameClock {
   float step = 0;            // seconds since the previous frame

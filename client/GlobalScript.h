@@ -7,6 +7,7 @@
 #include <utility>
 
 #include "client/Script.h"
+#include "client/UiMovie.h"
 
 class GlobalScript : public Script {
  public:

@@ -6,8 +6,8 @@
 
 #include "client/Colour.h"
 #include "client/Components.h"
+#include "client/EntityValues.h"
 #include "client/Routine.h"
-#include "client/SharedTable.h"
 #include "client/Vector3.h"
 
 class Script;

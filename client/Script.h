@@ -8,6 +8,7 @@
 
 class Character;
 struct ScreenArea;
+class UiArguments;
 
 // The answer of a behaviour-tree leaf. None is an answer too: the leaf was called for its effect.
 enum class NodeStatus { FAILURE = 1, SUCCESS = 2, EXECUTING = 3 };

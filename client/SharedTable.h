@@ -61,20 +61,3 @@ struct SharedTable {
   // Scene 165: whether reinforcements come down each of its four lanes. The boss switches all of them on.
   std::array<bool, 4> TimeTrigger_165 = {};
 };
-
-// Written on an entity for the scripts of others, and lives as long as it.
-struct EntityValues {
-  std::optional<int> Times;   // on a counted gate: the clears that it still waits for
-  int times = 0;              // on a gate of the new-player dungeon: the clears so far
-  int Counter = 0;            // on a gate that opens for dead skeletons: the deaths so far
-  bool yesornotBorn = false;  // on the second boss trigger of scene 163: its boss has been born
-  bool canTrigger = false;    // on that trigger: it is armed
-  int PlayerNum = 0;          // in a lobby: the players who have arrived
-
-  std::optional<bool> bIsOpenTelePort;  // on a portal; unset: as the level has set it
-  bool TeleportState = true;            // it sends whoever comes near; not the one who has just arrived
-
-  // On an actor that walks along a path: the part that is behind it. Unset: it stands.
-  std::optional<float> m_fPercentToExplode;
-  int subtitleGroup = 0;  // the groups of lines that it has begun to speak: only the last one plays
-};

@@ -2,6 +2,7 @@
 
 #include "client/Client.h"
 #include "client/SceneEntity.h"
+#include "client/SharedTable.h"
 #include "framework/Windows.h"
 
 void GoToNPCWithObjKey(Client& client, std::string_view key, std::string_view tag) {

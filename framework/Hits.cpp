@@ -62,7 +62,7 @@ DamageAction& DamageAction::KnockBack(float seconds, float distance, gKnockBackA
 }
 
 DamageAction& DamageAction::KnockDown(gKnockDownActionType kind) {
-  m_knockDownActionType = kind;
+  m_knockDownActionType = m_KnockDownActionType = m_nKnockDownType = kind;
   return *this;
 }
 

@@ -1,4 +1,7 @@
 // One hit of a skill: whom it catches, how they react, and the client's order to deal it.
+//
+// The fields with a type letter (m_fActionTime, m_nKnockBackType) are the game's own names for its skill
+// data, here and in all records of skills, misspellings included. All other names are this layer's.
 #pragma once
 #include <optional>
 
@@ -40,6 +43,7 @@ struct DamageAction {
   gKnockBackActionType m_nKnockBackType = KnockBack_Left;
   gKnockBackDirType m_nKnockDirType = Attacker_Dir;
   // Each of these three has a reader of its own: the common hit, the shape attacks, the professions' skills.
+  // KnockDown sets them all.
   std::optional<gKnockDownActionType> m_knockDownActionType;
   std::optional<gKnockDownActionType> m_KnockDownActionType;
   std::optional<gKnockDownActionType> m_nKnockDownType;

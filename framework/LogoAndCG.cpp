@@ -1,6 +1,7 @@
 #include "framework/LogoAndCG.h"
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
 
 void LogoAndCG::BeCalled_OnAfterSceneLoaded() {
   client.shared.mainLogo = client.movies.Load("UI/Logo.swf", 0, 0);

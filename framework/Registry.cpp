@@ -1,5 +1,7 @@
 #include "framework/Registry.h"
 
+#include "client/Surroundings.h"
+
 #include <map>
 #include <stdexcept>
 

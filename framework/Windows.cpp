@@ -1,6 +1,7 @@
 #include "framework/Windows.h"
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
 
 void OnShowModuleWindow(Client& client, bool shown) {
   const bool input = !shown;
@@ -13,11 +14,9 @@ void OnShowModuleWindow(Client& client, bool shown) {
       break;
     case Vornesk::GameModule_PlayingCity:
     case Vornesk::GameModule_PlayingFight:
-      if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
-        module->EnableCurrentShowingUisInput(input);
-        module->SetInputEnabled(input);
+      SetPlayerInput(client, input);
+      if (GamePlayingModule* module = client.game.GetGamePlayingModule())
         module->ShowInputMap(Vornesk::ETypeVirtualInputMap_ModeUI, input);
-      }
       break;
     case Vornesk::GameModule_Logo:
       break;
@@ -45,6 +44,18 @@ void SetPrompMsgBoxVisble(Client& client, bool visible) {
 void ShowError(Client& client, const std::string& text) {
   if (client.shared.ErrorWinMenu) client.shared.ErrorWinMenu->Invoke("SetErrorInfo", {text});
   SetMsgBoxVisble(client, true);
+}
+
+void SetPlayerInput(Client& client, bool on) {
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  if (!module) return;
+  module->EnableCurrentShowingUisInput(on);
+  module->SetInputEnabled(on);
+}
+
+void ShowSceneCaption(Client& client, int firstText, int secondText, int thirdText) {
+  if (GamePlayingModule* module = client.game.GetGamePlayingModule())
+    module->ShowSceneDlg(firstText, secondText, thirdText);
 }
 
 void OnLoadSubititleTitle(Client& client, int text, float seconds) {

@@ -1,4 +1,4 @@
-// Windows that every screen of the game shares, and who has the input meanwhile.
+// What every screen of the game shows, and who has the input meanwhile.
 #pragma once
 #include <string>
 
@@ -13,6 +13,9 @@ void SetMsgBoxVisble(Client& client, bool visible);
 void SetPrompMsgBoxVisble(Client& client, bool visible);
 
 void ShowError(Client& client, const std::string& text);
+
+void SetPlayerInput(Client& client, bool on);  // with that of the UIs that are open
+void ShowSceneCaption(Client& client, int firstText, int secondText, int thirdText);
 
 // The narration caption
 void OnLoadSubititleTitle(Client& client, int text, float seconds);

@@ -7,6 +7,7 @@
 #include <charconv>
 #include <cstdio>
 
+#include "client/Surroundings.h"
 #include "framework/Registry.h"
 #include "headless/characters/Hero.h"
 #include "headless/play/Casting.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/Windows.h"
 
 namespace {

@@ -1,6 +1,7 @@
 // The commands of the big map and of the role panel.
 #include "client/Client.h"
 #include "client/GlobalScript.h"
+#include "client/SharedTable.h"
 #include "framework/Movies.h"
 #include "framework/Registry.h"
 

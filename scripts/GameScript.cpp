@@ -2,12 +2,13 @@
 // windows that every screen shares.
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/LogoAndCG.h"
 #include "framework/Registry.h"
-#include "framework/ReturnToCity.h"
 #include "framework/Windows.h"
-#include "framework/scene/EndlessTower.h"
 #include "framework/scene/Openings.h"
+#include "scripts/ReturnToCity.h"
+#include "scripts/Scenes/EndlessTower.h"
 
 namespace {
 

@@ -5,6 +5,7 @@
 #include "client/Cameras.h"
 #include "client/Client.h"
 #include "client/ControlMap.h"
+#include "client/SharedTable.h"
 #include "client/Sounds.h"
 #include "framework/Registry.h"
 #include "framework/Windows.h"

@@ -1,5 +1,6 @@
 // The scene in which a player makes a new role, or plays on with one of the others.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/Registry.h"
 #include "framework/Windows.h"
 #include "scripts/CharacterScreen.h"

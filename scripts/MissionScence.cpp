@@ -1,6 +1,7 @@
 // Missions on the screen: a dialog offers one or closes it, and a caption names the current one.
 #include "client/Client.h"
 #include "client/GlobalScript.h"
+#include "client/SharedTable.h"
 #include "framework/Movies.h"
 #include "framework/Registry.h"
 #include "framework/Windows.h"

@@ -5,6 +5,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "client/Sounds.h"
 #include "framework/scene/Story.h"
 

@@ -18,17 +18,17 @@ struct Intro {
   bool ends = true;             // false: the end does nothing, since "SlowStop" has done it
 
   static const Intro None;
-  static const Intro Shared;      // idles the player, warns, keeps the boss sharp and shows its name
-  static const Intro Pass;        // shows the banner at the end
-  static const Intro PassAndMap;  // the same, and hides the camera's input map meanwhile
+  static const Intro Shared;        // idles the player, warns, keeps the boss sharp and shows its name
+  static const Intro Banner;        // shows the banner at the end
+  static const Intro BannerAndMap;  // the same, and hides the camera's input map meanwhile
   static const Intro Map;
   static const Intro Plain;
 };
 inline constexpr Intro Intro::None = {};
 inline constexpr Intro Intro::Shared = {
     .plays = true, .map = true, .idlesPlayer = true, .warns = true, .names = true};
-inline constexpr Intro Intro::Pass = {.plays = true, .banner = true};
-inline constexpr Intro Intro::PassAndMap = {.plays = true, .map = true, .banner = true};
+inline constexpr Intro Intro::Banner = {.plays = true, .banner = true};
+inline constexpr Intro Intro::BannerAndMap = {.plays = true, .map = true, .banner = true};
 inline constexpr Intro Intro::Map = {.plays = true, .map = true};
 inline constexpr Intro Intro::Plain = {.plays = true};
 

@@ -6,6 +6,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/PauseMe.h"
 #include "framework/scene/Steps.h"
 
@@ -66,7 +67,7 @@ Monster::Monster(SceneEntity& self, const MonsterSettings& settings)
       playerFSM(client.log),
       m_fTimeToAngry(settings.anger.m_fTimeToAngry),
       m_settings(settings) {
-  if (settings.anger.stuns) {
+  if (settings.anger.shaken) {
     playerFSM.Register({Vornesk::kKnockBacking, Vornesk::kKnockDown, Vornesk::kPushBack},
                        std::make_shared<stateAngry>(*this, settings.anger));
   }
@@ -157,11 +158,23 @@ void Monster::OnDie() {
   }
 }
 
+std::vector<Phase> Waves(float first, float second) {
+  return {{first, {"MonsterTrigger1"}}, {second, {"MonsterTrigger2"}}};
+}
+
 LeafAnswer FireTriggers(std::vector<std::string_view> keys) {
   return [keys = std::move(keys)](Monster& monster) {
     for (std::string_view key : keys) FireTrigger(monster.self.client, key);
     return NodeStatus::SUCCESS;
   };
+}
+
+Leaf Shadows(int wave) {
+  static constexpr std::string_view leaves[] = {"ShadowActivation1", "ShadowActivation2", "ShadowActivation3",
+                                                "ShadowActivation4"};
+  static constexpr std::string_view triggers[] = {"MonsterTrigger1", "MonsterTrigger2", "MonsterTrigger3",
+                                                  "MonsterTrigger4"};
+  return {leaves[wave - 1], FireTriggers({triggers[wave - 1]})};
 }
 
 LeafAnswer PauseOthers(float seconds) {

@@ -13,7 +13,6 @@
 #include "framework/FSM.h"
 #include "framework/Registry.h"
 #include "framework/monster/BossIntro.h"
-#include "framework/monster/MagicShield.h"
 #include "framework/monster/Skills.h"
 
 class Monster;
@@ -21,7 +20,7 @@ class statePauseMe;
 
 // Hits stun a monster; each stun makes it angrier by one frame step, and past its threshold it breaks out.
 struct Anger {
-  bool stuns = true;            // false: hits neither abort its skills nor anger it
+  bool shaken = true;           // false: hits neither abort its skills nor anger it
   float m_fSmileSpeed = 0.2f;   // anger lost for each second since the last stun
   float grace = 3;              // seconds without a stun before any is lost
   float m_fTimeToAngry = 0.4f;  // the first threshold
@@ -29,7 +28,7 @@ struct Anger {
   float spread = 0.2f;          // and up to that much more
 };
 // The usual tempers, beside Anger{}
-inline constexpr Anger Unshaken = {.stuns = false};
+inline constexpr Anger Unshaken = {.shaken = false};
 inline constexpr Anger QuickTempered = {.m_fTimeToAngry = 0.3f, .reroll = 0.2f, .spread = 0.1f};
 inline constexpr Anger Resentful = {
     .m_fSmileSpeed = 0.03f, .grace = 2, .m_fTimeToAngry = 0.3f, .spread = 0.1f};
@@ -44,6 +43,7 @@ struct Death {
   std::vector<std::string_view> removes;  // scene entities that blocked the arena
 };
 inline const std::vector<std::string_view> arenaBlockers = {"MTT1", "MTT2"};
+inline const Death ofBoss = {2, arenaBlockers};
 
 // What happens once the monster's hit points fall below a fraction; one phase a report, in this order.
 struct Phase {
@@ -51,6 +51,8 @@ struct Phase {
   std::vector<std::string_view> fires = {};      // scene triggers
   std::function<void(Monster&)> also = nullptr;  // before them
 };
+
+std::vector<Phase> Waves(float first, float second);  // fire "MonsterTrigger1", then "MonsterTrigger2"
 
 // A behaviour-tree leaf, asked by its name.
 struct Leaf {
@@ -69,9 +71,15 @@ struct MonsterSettings {
   std::vector<Phase> phases = {};
   bool armour = false;  // answers IsArmourBroken and IsArmourRenew
   std::vector<Leaf> leaves = {};
-  bool magicShield = false;
 
   void Describe(Surroundings& surroundings) const;
+};
+
+// For a species with a class of its own: {"Scripts/Monster/JuQingGuai_Tong", SettingsOf<Keg>{{.skills =
+// none}}}
+template <class ScriptClass, class Settings = MonsterSettings>
+struct SettingsOf : Settings {
+  using Script = ScriptClass;
 };
 
 class Monster : public Script {
@@ -93,13 +101,6 @@ class Monster : public Script {
   void OnArmourBroken() override;
   void OnArmourRenew() override;
   void OnDie() override;
-
-  float CPP_GetFleeRange() override { return m_settings.magicShield ? magicShield::fleeRange : 0; }
-  float CPP_GetStateExistTim() override { return m_settings.magicShield ? magicShield::seconds : 0; }
-  float CPP_GetWithstandDamage() override { return m_settings.magicShield ? magicShield::withstands : 0; }
-  std::string_view CPP_GetEffectFile() override {
-    return m_settings.magicShield ? magicShield::particle : "";
-  }
 
   void OnEventCameraStart() override;
   void OnEventCameraEnd() override;
@@ -135,6 +136,7 @@ extern template class Scripts<MonsterSettings>;  // made once, not in each famil
 // Answers that the leaves of several families give
 using LeafAnswer = std::function<std::optional<NodeStatus>(Monster&)>;
 LeafAnswer FireTriggers(std::vector<std::string_view> keys);
+Leaf Shadows(int wave);                 // "ShadowActivation1" fires "MonsterTrigger1", and so on
 LeafAnswer PauseOthers(float seconds);  // fails when the scene has no monster
 LeafAnswer TeleportTo(std::optional<float> x, std::optional<float> y,
                       std::optional<float> z = {});  // unset: stays

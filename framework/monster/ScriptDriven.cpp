@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/player/Player.h"
 
 namespace {

@@ -11,7 +11,6 @@
 #include "client/Script.h"
 #include "framework/FSM.h"
 #include "framework/Registry.h"
-#include "framework/monster/MagicShield.h"
 #include "framework/monster/Skills.h"
 
 // One of two speeds is drawn when the monster sets out, and again every 2 seconds.
@@ -47,10 +46,9 @@ struct ScriptDriven {
   bool attacksFromStuns = false;
   bool skipsZeros = false;  // a 0 among the client's skills: goes on to the next, where others choose none
 
-  std::vector<Offer> offers = {};  // what it tells the client of its skills
-  std::optional<Pace> pace = {};   // none: as the client moves it
-  float dissolve = 2;              // seconds that its body stays
-  bool magicShield = false;
+  std::vector<Offer> offers = {};             // what it tells the client of its skills
+  std::optional<Pace> pace = {};              // none: as the client moves it
+  float dissolve = 2;                         // seconds that its body stays
   bool attackSounds = false;                  // plays those that the client asks for
   bool rootMotionWhileNotControlled = false;  // while the client has taken it out of its controller's hands
   std::string_view log = {};                  // written with the number of each skill that begins
@@ -72,10 +70,6 @@ class ScriptDrivenMonster : public Script {
   int CPP_GetSkillsCount() override { return static_cast<int>(settings.offers.size()); }
   int CPP_GetSkillInfo_ID(int entry) override;    // entries count from 1; -1 for any other
   float CPP_GetSkillInfo_CD(int entry) override;  // the same
-  float CPP_GetFleeRange() override { return settings.magicShield ? magicShield::fleeRange : 0; }
-  float CPP_GetStateExistTim() override { return settings.magicShield ? magicShield::seconds : 0; }
-  float CPP_GetWithstandDamage() override { return settings.magicShield ? magicShield::withstands : 0; }
-  std::string_view CPP_GetEffectFile() override { return settings.magicShield ? magicShield::particle : ""; }
 
   // Tries a skill, or else a blow, or else what the caller does about a target out of reach. Without that it
   // is stunned, and only skills break out.

@@ -96,6 +96,8 @@ void CommonUseSkillAttackStyle::Hit(AiCharacter& owner, const DamageAction& hit,
   }
 }
 
+ActionsInfo Rage(float seconds) { return {.m_fActionTime = seconds, .OnActionEnd = GiveCameraBack}; }
+
 void GiveCameraBack(AiCharacter& owner) {
   if (GamePlayingModule* module = owner.client.game.GetGamePlayingModule())
     module->ReplaceCameraAndUIToPlayer();
@@ -148,11 +150,22 @@ SkillSet SkillSet::With(std::initializer_list<SkillEntry> changed) const {
   return set;
 }
 
-SkillSet SkillSet::With(int slot, void (*change)(ActionsInfo& record)) const {
+ActionsInfo SkillSet::RecordOf(int slot) const {
   const auto* style = dynamic_cast<const CommonUseSkillAttackStyle*>(Find(slot));
   if (!style) throw std::logic_error("no such skill to change in slot " + std::to_string(slot));
-  ActionsInfo record = style->m_actionsInfo;
+  return style->m_actionsInfo;
+}
+
+SkillSet SkillSet::With(int slot, void (*change)(ActionsInfo& record)) const {
+  ActionsInfo record = RecordOf(slot);
   change(record);
+  return With({{slot, std::move(record)}});
+}
+
+SkillSet SkillSet::WithKnockBackTimes(int slot, std::initializer_list<float> seconds) const {
+  ActionsInfo record = RecordOf(slot);
+  size_t step = 0;
+  for (float time : seconds) record.m_damageActions[step++].m_fKnockBackTime = time;
   return With({{slot, std::move(record)}});
 }
 

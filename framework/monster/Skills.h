@@ -25,7 +25,6 @@ class SkillStyle {
 
 // A skill: what it does, and what its owner is meanwhile.
 //   {PuGong, {.m_damageActions = {At(0.6f).Cone(250, 120)}, .m_fActionTime = 1.2f}}
-//   {KuangBao, {.m_fActionTime = 2.7f, .OnActionEnd = GiveCameraBack}}  // a rage without a hit
 struct ActionsInfo {
   using Style = class CommonUseSkillAttackStyle;
   using Hook = void (*)(AiCharacter& owner);
@@ -65,8 +64,9 @@ class CommonUseSkillAttackStyle : public SkillStyle {
   int m_ends = 0;  // what the exit switches off
 };
 
-// Hooks
-void GiveCameraBack(AiCharacter& owner);  // at the end of a rage that its own camera has shown
+// A rage without a hit, which a camera of its own shows: {KuangBao, Rage(2.7f)}
+ActionsInfo Rage(float seconds);
+void GiveCameraBack(AiCharacter& owner);  // its end, and a hook for other skills that are shown
 
 // For a hit that follows the turns of the owner's head: At(2).Rect(600, 120).By(HeadBeam)
 bool HeadBeam(const DamageAction& hit, Character& owner, int skill, int number);
@@ -99,9 +99,11 @@ class SkillSet {
   SkillSet With(std::initializer_list<SkillEntry> changed) const;
   // The set with single fields of one record changed.
   SkillSet With(int slot, void (*change)(ActionsInfo& record)) const;
+  SkillSet WithKnockBackTimes(int slot, std::initializer_list<float> seconds) const;  // of its first steps
   SkillSet Without(std::initializer_list<int> slots) const;
 
  private:
+  ActionsInfo RecordOf(int slot) const;  // to be changed
   std::vector<SkillEntry> m_skills;
 };
 

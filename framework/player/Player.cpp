@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/player/SkillAttacking.h"
 #include "framework/player/Summoning.h"
 

@@ -1,6 +1,7 @@
 #include "framework/scene/BossChallenge.h"
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/Movies.h"
 
 void BossChallenge::Describe(Surroundings& surroundings) const {

@@ -4,6 +4,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/EntityEffects.h"
 #include "framework/Movies.h"
 #include "framework/Windows.h"

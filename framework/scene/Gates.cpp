@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
 
 // "Effect_Wall_03" for "Door_3", none for other names.
 static std::string WallOf(std::string_view gate) {

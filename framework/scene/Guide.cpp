@@ -5,8 +5,9 @@
 #include <algorithm>
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
+#include "client/Surroundings.h"
 #include "framework/Movies.h"
-#include "framework/PauseFrame.h"
 #include "framework/scene/CutScene.h"
 
 static bool Contains(const std::vector<int>& numbers, int number) {
@@ -92,6 +93,17 @@ void GuideScript::Meet(const GuideEvent& report) {
 
 void Guide::Describe(Surroundings& surroundings) const {
   for (const Hint& hint : hints) surroundings.passages.push_back({&hint, fmt::format("hint {}", hint.text)});
+}
+
+void PauseFrame_Begin(Client& client, float seconds, float speed) {
+  PauseFrame* pause = client.game.GetPauseFrame();
+  if (!pause) return;
+  pause->SetPausedTime(seconds);
+  pause->PausedBegin(speed);
+}
+
+void PauseFrame_End(Client& client) {
+  if (PauseFrame* pause = client.game.GetPauseFrame()) pause->PausedEnd();
 }
 
 Step Teach(const Guide& guide, int step) {

@@ -18,6 +18,7 @@
 #include <vector>
 
 #include "client/Script.h"
+#include "client/SharedTable.h"
 #include "framework/scene/SceneScripts.h"
 #include "framework/scene/Steps.h"
 
@@ -122,8 +123,10 @@ Step EndGuide(const Guide& guide);                            // with its lock a
 // resumes.
 Step PauseGame(float seconds = 0, float speed = 0);
 Step ResumeGame();
-Step MovieInput(bool on);          // off while a skill is shown that nothing may break off
-Step OffersFollowUp(bool offers);  // of a chain of skills
+void PauseFrame_Begin(Client& client, float seconds, float speed);
+void PauseFrame_End(Client& client);  // harmless while nothing is paused
+Step MovieInput(bool on);             // off while a skill is shown that nothing may break off
+Step OffersFollowUp(bool offers);     // of a chain of skills
 
 // Steps on the player's display, skipped while it is not loaded
 Step Display(std::string_view function, UiArgument value);
@@ -134,7 +137,7 @@ Step UnlessDone(int task);  // the list ends here once the player has done that 
 
 // What the player's display shows in a scene, from when it is loaded:
 //
-//   DisplaySetup{Display("TimerDisplay", false), UnlessDone(50007), HideButtons({2})}
+//   DisplaySetup{Display("TimerDisplay", false), HideButtons({2})}
 struct DisplaySetup {
   using Script = class DisplaySetupScript;
   DisplaySetup(std::initializer_list<Steps> parts) : steps(parts) {}
@@ -142,6 +145,9 @@ struct DisplaySetup {
 
   void Describe(Surroundings& surroundings) const;
 };
+
+// The third skill's button stays away until the player has learnt what it is for.
+inline const DisplaySetup hidesUntaughtSkillC = {UnlessDone(50007), HideButtons({2})};
 
 class DisplaySetupScript : public StepScript {
  public:

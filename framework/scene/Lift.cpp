@@ -6,6 +6,8 @@
 #include <utility>
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
+#include "framework/Windows.h"
 
 void LiftScript::Board(int leg) {
   if (leg == 0) leg = m_ready;
@@ -83,11 +85,7 @@ Routine LiftScript::Travel(const Lift::Leg& leg, int ride) {
 }
 
 void LiftScript::TakeInput(bool taken) {
-  if (std::exchange(m_inputTaken, taken) == taken) return;
-  GamePlayingModule* module = client.game.GetGamePlayingModule();
-  if (!module) return;
-  module->EnableCurrentShowingUisInput(!taken);
-  module->SetInputEnabled(!taken);
+  if (std::exchange(m_inputTaken, taken) != taken) SetPlayerInput(client, !taken);
 }
 
 void Lift::Describe(Surroundings& surroundings) const {
@@ -115,6 +113,13 @@ Step MakeReady(std::string_view platform, int leg) {
 }
 Step Depart(std::string_view platform, int leg) {
   return OnPlatform(platform, [=](LiftScript& lift) { lift.Depart(leg); });
+}
+
+Step RideSounds(std::string_view group, std::string_view name) {
+  return {
+      [group, start = fmt::format("{}_start", name), loop = fmt::format("{}_Loop", name)](SceneEntity& self) {
+        for (const std::string& event : {start, loop}) PlaySound(group, event).take(self);
+      }};
 }
 
 Step SetHeights(std::initializer_list<std::string_view> keys, float z) {

@@ -4,7 +4,7 @@
 //   {"323_elevator", Lift{.platforms = {"elevator1"},
 //                         .ready = 0,
 //                         .wait = 0.5f,
-//                         .departs = PlaySound("Scene_JiQiaoTang", "Scene_Elevator_start"),
+//                         .departs = RideSounds("Scene_JiQiaoTang", "Scene_Elevator"),
 //                         .legs = {{.z = 1375, .guide = "guideEffect", .fences = 660},
 //                                  {.z = 2119, .guide = "guideEffect0", .fences = 1400}}}},
 //   {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
@@ -60,6 +60,8 @@ Step MakeReady(std::string_view platform, int leg);
 // The platform leaves for that leg at once, out of any other, whoever stands on it.
 Step Depart(std::string_view platform, int leg);
 
+// At the player, as a ride begins: the events "X_start" and "X_Loop" of a group.
+Step RideSounds(std::string_view group, std::string_view name);
 Step SetHeights(std::initializer_list<std::string_view> keys, float z);
 Step SetRoadMark(int mark);
 

@@ -1,6 +1,7 @@
 #include "framework/scene/Lobby.h"
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/Windows.h"
 
 void Lobby::Describe(Surroundings& surroundings) const {
@@ -31,7 +32,7 @@ void LobbyScript::PlayerArrives() {
 Routine LobbyScript::Wait() {
   co_await WaitForSecond(60);
   OnUnLoadSubititleTitle(client);
-  if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowSceneDlg(81249, -1, -1);
+  ShowSceneCaption(client, 81249, -1, -1);
   co_await WaitForSecond(2);  // whoever arrives now still begins it
   GamePlayingModule* module = client.game.GetGamePlayingModule();
   if (module && m_lobby.holdsInput) module->ReplaceCameraAndUIToPlayer();

@@ -1,6 +1,12 @@
 #include "framework/scene/Openings.h"
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
+
+void TitleCard::Describe(Surroundings& surroundings) const {
+  surroundings.entered = true;
+  surroundings.passages.push_back({this, "title"});
+}
 
 void TitleCardScript::OnObjectEnter(SceneEntity&) {
   GamePlayingModule* module = client.game.GetGamePlayingModule();
@@ -11,6 +17,10 @@ void TitleCardScript::OnObjectEnter(SceneEntity&) {
     module->ShowSceneDlg(m_card.first, m_card.second);
   }
   client.log.Reached(&m_card);
+}
+
+void OpeningDialogue::Describe(Surroundings& surroundings) const {
+  surroundings.passages.push_back({this, "opening"});
 }
 
 Routine OpeningDialogueScript::Open() {

@@ -12,10 +12,7 @@ struct TitleCard {
   int second;
   std::optional<int> third = {};
 
-  void Describe(Surroundings& surroundings) const {
-    surroundings.entered = true;
-    surroundings.passages.push_back({this, "title"});
-  }
+  void Describe(Surroundings& surroundings) const;
 };
 
 class TitleCardScript : public Script {
@@ -33,7 +30,7 @@ struct OpeningDialogue {
   int dialogue;
   float wait = 0.5f;
 
-  void Describe(Surroundings& surroundings) const { surroundings.passages.push_back({this, "opening"}); }
+  void Describe(Surroundings& surroundings) const;
 };
 
 class OpeningDialogueScript : public Script {

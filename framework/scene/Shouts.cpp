@@ -2,6 +2,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/Surroundings.h"
 
 void Shout::Describe(Surroundings& surroundings) const {
   surroundings.entered = start != WhenFired;

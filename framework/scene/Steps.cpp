@@ -5,6 +5,7 @@
 #include "client/Character.h"
 #include "client/Client.h"
 #include "client/ScriptLibrary.h"
+#include "client/Surroundings.h"
 #include "framework/EntityEffects.h"
 #include "framework/scene/CutScene.h"
 

@@ -5,11 +5,12 @@
 #include <algorithm>
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
+#include "client/Surroundings.h"
 #include "framework/Windows.h"
 
 bool StoryScript::BeginAt(Story::Start now) {
-  if (m_story.start != now || (m_story.once && m_begun) || !m_story.CanBegin(client)) return false;
-  m_begun = true;
+  if (m_story.start != now || !m_story.CanBegin(client)) return false;
   Take(Begin(m_story), &m_story.then, m_story.skipped);
   return true;
 }
@@ -120,11 +121,6 @@ Story OnDialogueEnd(std::optional<int> dialogue, Steps steps) {
   return OnDialogueEnd(dialogue, Only(std::move(steps)));
 }
 Story AtExit(Steps steps) { return AtExit(Only(std::move(steps))); }
-
-Story Once(Story story) {
-  story.once = true;
-  return story;
-}
 
 Steps Begin(const Story& story) {
   if (story.cast.empty()) return {story.before, story.then};

@@ -51,7 +51,6 @@ struct Story {
   Start start = Elsewhere;
   std::string_view link = "";        // OnFired: the target's name in the trigger link; "" for any
   std::optional<int> dialogue = {};  // OnDialogueEnd: of this one, or of any
-  bool once = false;
 
   bool CanBegin(Client& client) const;
   bool Starts(const StoryRole& role) const;
@@ -74,7 +73,6 @@ Story OnClear(Steps steps);
 Story OnFired(std::string_view link, Steps steps);
 Story OnDialogueEnd(std::optional<int> dialogue, Steps steps);
 Story AtExit(Steps steps);
-Story Once(Story story);  // not again when its trigger comes again
 
 Step Next(Roles roles);
 Step Show(Roles roles);
@@ -106,7 +104,6 @@ class StoryScript : public StepScript {
   bool BeginAt(Story::Start now);
 
   const Story& m_story;
-  bool m_begun = false;
 };
 
 extern template Behaviour::Behaviour(Story);

@@ -2,6 +2,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/Surroundings.h"
 
 static SubtitleRow For(Vornesk::Profession profession, SubtitleRow row) {
   row.only = profession;
@@ -65,6 +66,11 @@ Routine Speak(SceneEntity& speaker, SubtitleGroup lines) {
 
 void ToastSubititle(SceneEntity& speaker, const SubtitleGroup& lines) {
   speaker.Run(Speak(speaker, GetSubititleGroupInfoByProfession(speaker.client, lines)));
+}
+
+void Subtitles::Describe(Surroundings& surroundings) const {
+  surroundings.entered = true;
+  surroundings.passages.push_back({this, "lines"});
 }
 
 void SubtitleScript::OnObjectEnter(SceneEntity&) {

@@ -40,10 +40,7 @@ struct Subtitles {
   Subtitles(std::initializer_list<SubtitleRow> lines) : lines(lines) {}
   SubtitleGroup lines;
 
-  void Describe(Surroundings& surroundings) const {
-    surroundings.entered = true;
-    surroundings.passages.push_back({this, "lines"});
-  }
+  void Describe(Surroundings& surroundings) const;
 };
 
 class SubtitleScript : public Script {

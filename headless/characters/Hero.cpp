@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 
+#include "client/Surroundings.h"
 #include "headless/world/World.h"
 
 namespace {

@@ -1,5 +1,6 @@
 #include "headless/characters/Mob.h"
 
+#include "client/Surroundings.h"
 #include "headless/characters/Hero.h"
 #include "headless/world/Volume.h"
 #include "headless/world/World.h"

@@ -1,5 +1,6 @@
 #include "headless/characters/TreelessMob.h"
 
+#include "client/Surroundings.h"
 #include "headless/world/World.h"
 
 TreelessMob::TreelessMob(World& world, std::string key, std::string_view script, Vector3 position)

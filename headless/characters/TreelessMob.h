@@ -3,6 +3,7 @@
 // goes for its target by itself.
 #pragma once
 #include "client/ScriptLibrary.h"
+#include "client/Surroundings.h"
 #include "headless/characters/Mob.h"
 
 class TreelessMob : public Mob {

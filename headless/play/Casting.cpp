@@ -1,5 +1,7 @@
 #include "headless/play/Casting.h"
 
+#include "client/Surroundings.h"
+
 #include <fmt/format.h>
 
 #include <algorithm>

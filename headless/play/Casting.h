@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "client/ScriptLibrary.h"
+#include "client/Surroundings.h"
 
 struct SceneScript {
   std::string path;

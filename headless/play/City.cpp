@@ -5,6 +5,7 @@
 
 #include "client/GlobalScript.h"
 #include "client/ScenePath.h"
+#include "client/Surroundings.h"
 #include "framework/Movies.h"
 #include "headless/characters/Actor.h"
 #include "headless/characters/Hero.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 
+#include "client/Surroundings.h"
 #include "headless/characters/Actor.h"
 #include "headless/characters/Mob.h"
 #include "headless/play/Casting.h"

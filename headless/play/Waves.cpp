@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "client/ScriptLibrary.h"
+#include "client/Surroundings.h"
 
 namespace {
 

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "client/ScenePath.h"
+#include "client/Surroundings.h"
 #include "headless/characters/Element.h"
 #include "headless/world/World.h"
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "client/SharedTable.h"
 #include "headless/characters/Hero.h"
 #include "headless/characters/Mob.h"
 #include "headless/world/World.h"

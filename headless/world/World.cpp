@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "client/GlobalScript.h"
+#include "client/Surroundings.h"
 #include "headless/characters/Hero.h"
 #include "headless/characters/Mob.h"
 #include "headless/characters/TreelessMob.h"

@@ -10,6 +10,7 @@
 
 #include "client/Client.h"
 #include "client/ScriptLibrary.h"
+#include "client/SharedTable.h"
 #include "headless/world/Cameras.h"
 #include "headless/world/FightDisplay.h"
 #include "headless/world/Game.h"

@@ -1,6 +1,7 @@
 // The boss that teaches what armour is (WXSWZ): a long blow, and a leap that ends in a blast all around. Its
 // armour and the guides of its dungeon lead each other on, step by step.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/Movies.h"
 #include "framework/monster/Monster.h"
 

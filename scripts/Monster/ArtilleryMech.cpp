@@ -93,7 +93,7 @@ const MonsterScripts artilleryMech = {
     {"Scripts/Monster/JY_NFT_200", {.skills = mainStoryElite, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_NFT_200", {.skills = mainStoryOrdinary, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_NFT_200", {.skills = storyDungeon, .death = ofBoss, .intro = Intro::Plain}},
-    {"Scripts/Monster/JQFB/JY_NFT_200", {.skills = storyDungeon, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/JY_NFT_200", {.skills = storyDungeon, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_NFT_200", {.skills = storyDungeonOrdinary, .anger = Resentful}},
     {"Scripts/Monster/JYFB/JYBOSS_NFT_200",
      {.skills = eliteDungeon,

@@ -67,10 +67,10 @@ const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts axeHand = {
     {"Scripts/Monster/BOSS_SDFS_000", {.skills = slow, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JY_SDFS_000", {.skills = fast, .intro = Intro::PassAndMap}},
+    {"Scripts/Monster/JY_SDFS_000", {.skills = fast, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/PT_SDFS_000", {.skills = slowOrdinary, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_SDFS_000", {.skills = fast, .death = ofBoss, .intro = Intro::Pass}},
-    {"Scripts/Monster/JQFB/JY_SDFS_000", {.skills = fast, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/BOSS_SDFS_000", {.skills = fast, .death = ofBoss, .intro = Intro::Banner}},
+    {"Scripts/Monster/JQFB/JY_SDFS_000", {.skills = fast, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_SDFS_000", {.skills = fastOrdinary, .anger = Resentful}},
     {"Scripts/Monster/JYFB/JYBOSS_SDFS_000", {.skills = fast, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/BOSS_MNZ_000", {.skills = Twin(300), .death = ofBoss, .intro = Intro::Shared}},

@@ -48,7 +48,7 @@ const MonsterScripts bladeAcrobat = {
     {"Scripts/Monster/BOSS_BH_000", {.skills = mainStory, .intro = Intro::Shared}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_BH_000", {.skills = mainStory, .death = ofBoss}},
     {"Scripts/Monster/JQFB/BOSS_BH_000",
-     {.skills = otherDungeons, .death = ofBoss, .intro = Intro::PassAndMap}},
+     {.skills = otherDungeons, .death = ofBoss, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_BH_000",
      {.skills = otherDungeons, .death = ofBoss, .intro = Intro::Shared}},
 };

@@ -1,6 +1,7 @@
 // The blade lord and those who fight like him: the event warlord (HGWS) and the blade demon king (BYMJ). Four
 // great cuts, a formation of flying blades or a ring of projectiles, and lightning on nine points in turn.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/SkillDummy.h"
 #include "framework/monster/Monster.h"
 
@@ -148,7 +149,7 @@ const MonsterScripts bladeLords = {
       .armour = true,
       .leaves = ofThePalace}},
     {"Scripts/Monster/JQFB/BOSS_HuangGuWuSheng_001",
-     {.skills = storyDungeon, .death = falls, .intro = Intro::PassAndMap}},
+     {.skills = storyDungeon, .death = falls, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_HuangGuWuSheng_001",
      {.skills = eliteDungeon,
       .death = falls,
@@ -157,9 +158,9 @@ const MonsterScripts bladeLords = {
       .leaves = {{"PauseMonsterInScene", PauseOthers(7)}}}},
 
     {"Scripts/Monster/HD_KL_BOSS_HGWS_001",
-     {.skills = mainStory.Without({MieShiDaoZhen}), .death = falls, .intro = Intro::PassAndMap}},
+     {.skills = mainStory.Without({MieShiDaoZhen}), .death = falls, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JQFB/HD_KL_BOSS_HGWS_001",
-     {.skills = storyWarlord, .death = falls, .intro = Intro::Pass}},
+     {.skills = storyWarlord, .death = falls, .intro = Intro::Banner}},
     {"Scripts/Monster/XiuLuoTingYuan/HD_XLTY_HGWS_001",
      {.skills = arenaWarlord, .death = falls, .armour = true}},
 

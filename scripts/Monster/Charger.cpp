@@ -27,7 +27,7 @@ const SkillSet ordinary = elite.Without({TiaoPiZhan, ZhuHuangChongCi});
 
 const MonsterScripts charger = {
     {"Scripts/Monster/JY_ZHYZ_000",
-     {.skills = elite, .anger = Touchy, .intro = Intro::PassAndMap, .pauses = true}},
+     {.skills = elite, .anger = Touchy, .intro = Intro::BannerAndMap, .pauses = true}},
     {"Scripts/Monster/PT_ZHYZ_000", {.skills = ordinary, .anger = Unshaken}},
     {"Scripts/Monster/JYFB/JYJY_ZHYZ_000", {.skills = eliteDungeon, .anger = Touchy, .pauses = true}},
 };

@@ -105,7 +105,7 @@ const SkillSet eliteDungeon = mainStory.With({{NiuQiChongTian, Quakes(400)}});
 const Scripts<BullSettings> crazedBull = {
     {"Scripts/Monster/BOSS_GMNS_000", {{.skills = mainStory, .death = {2}, .intro = Intro::Shared}}},
     {"Scripts/Monster/JQFB/BOSS_GMNS_000",
-     {{.skills = storyDungeon, .death = {2}, .intro = Intro::PassAndMap}}},
+     {{.skills = storyDungeon, .death = {2}, .intro = Intro::BannerAndMap}}},
     {"Scripts/Monster/JYFB/JYBOSS_GMNS_000",
      {{.skills = eliteDungeon,
        .death = {2},

@@ -50,7 +50,7 @@ const MonsterScripts crossbowCaptain = {
     {"Scripts/Monster/JYFB/JYBOSS_BZ_100",
      {.skills = commonBolts, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/CangBaoTu/BOSS_BZ_100",
-     {.skills = commonBolts, .death = {2, arenaBlockers}, .intro = Intro::PassAndMap}},
+     {.skills = commonBolts, .death = {2, arenaBlockers}, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_BZ_100",
      {.skills = ownBolts, .death = {2, arenaBlockers}}},
 };

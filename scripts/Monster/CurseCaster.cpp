@@ -73,8 +73,8 @@ const Death ofBoss = {4, arenaBlockers};
 const MonsterScripts curseCaster = {
     {"Scripts/Monster/BOSS_LCX_200", {.skills = mainDungeon, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_LCX_200", {.skills = mainDungeonOrdinary, .anger = Resentful, .pauses = true}},
-    {"Scripts/Monster/JQFB/BOSS_LCX_200", {.skills = storyDungeon, .death = ofBoss, .intro = Intro::Pass}},
-    {"Scripts/Monster/JQFB/JY_LCX_200", {.skills = storyDungeonElite, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/BOSS_LCX_200", {.skills = storyDungeon, .death = ofBoss, .intro = Intro::Banner}},
+    {"Scripts/Monster/JQFB/JY_LCX_200", {.skills = storyDungeonElite, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_LCX_200", {.skills = storyDungeonOrdinary, .anger = Resentful}},
     {"Scripts/Monster/JYFB/JYBOSS_LCX_200",
      {.skills = mainDungeon,
@@ -83,7 +83,7 @@ const MonsterScripts curseCaster = {
       .phases = {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}}}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level14_LCX_000",
      {.skills = tower, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/CangBaoTu/JY_LCX_200", {.skills = treasureMapElite, .intro = Intro::PassAndMap}},
+    {"Scripts/Monster/CangBaoTu/JY_LCX_200", {.skills = treasureMapElite, .intro = Intro::BannerAndMap}},
 };
 
 }  // namespace

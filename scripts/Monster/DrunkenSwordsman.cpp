@@ -86,7 +86,7 @@ const MonsterScripts drunkenSwordsman = {
       .death = ofBoss,
       .intro = {.plays = true, .map = true, .names = true, .banner = true}}},
     {"Scripts/Monster/JQFB/BOSS_JSGSZ_100",
-     {.skills = storyDungeon, .death = ofBoss, .intro = Intro::PassAndMap}},
+     {.skills = storyDungeon, .death = ofBoss, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_JSGSZ_100",
      {.skills = eliteDungeon,
       .death = ofBoss,

@@ -61,7 +61,7 @@ const MonsterScripts dualBlades = {
     {"Scripts/Monster/BOSS_LH_000", {.skills = mainBoss, .anger = Unshaken, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_LH_000", {.skills = ordinary, .anger = Unshaken}},
     {"Scripts/Monster/CangBaoTu/JY_LH_000",
-     {.skills = treasureMapElite, .anger = Touchy, .intro = Intro::PassAndMap}},
+     {.skills = treasureMapElite, .anger = Touchy, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_LH_000",
      {.skills = eliteDungeonBoss,
       .anger = Unshaken,

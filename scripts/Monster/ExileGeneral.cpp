@@ -54,7 +54,8 @@ const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts exileGeneral = {
     {"Scripts/Monster/BOSS_LFSJ_000", {.skills = mainDungeon, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_LFSJ_000", {.skills = otherDungeons, .death = ofBoss, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/BOSS_LFSJ_000",
+     {.skills = otherDungeons, .death = ofBoss, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/JY_LFSJ_000", {.skills = otherDungeons}},
     {"Scripts/Monster/JQFB/PT_LFSJ_000", {.skills = ordinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_LFSJ_000",

@@ -86,7 +86,7 @@ const MonsterScripts fireBoss = {
     {"Scripts/Monster/BOSS_HLCM_200", {.skills = skills, .death = falls, .intro = Intro::Shared}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_HLCM_200", {.skills = skills, .death = falls}},
     {"Scripts/Monster/JQFB/BOSS_HLCM_200",
-     {.skills = storyDungeon, .death = falls, .intro = Intro::PassAndMap}},
+     {.skills = storyDungeon, .death = falls, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_HLCM_200",
      {.skills = eliteDungeon,
       .death = falls,

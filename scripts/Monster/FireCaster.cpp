@@ -68,56 +68,66 @@ SkillSet Ordinary(int projectile) {
   return dungeonBoss.With({{PuGong, Shots(projectile)}, {YanBaoShu, Volley(1.1f, 1.6f, false)}});
 }
 
-// The fire mages of scenes with an arena hold still for so long instead of breathing fire.
+// What the client asks of a caster whose shield it raises.
+template <class Caster>
+struct Shielded : Caster {
+  using Caster::Caster;
+  float CPP_GetFleeRange() override { return 300; }  // the caster keeps that far away meanwhile
+  float CPP_GetStateExistTim() override { return 8; }
+  float CPP_GetWithstandDamage() override { return 2000; }
+  std::string_view CPP_GetEffectFile() override { return "Particles\\TX_NPC_FaLiHuDun_ST_001.xml"; }
+};
+using CasterSettings = SettingsOf<Shielded<Monster>>;
+
+// The bosses of scenes with an arena hold still for so long instead of breathing fire.
 SkillSet Holding(float seconds) { return mainBoss.With({{LongZhiTuXi, {.m_fActionTime = seconds}}}); }
 
-const Death ofBoss = {2, arenaBlockers};
-const Death ofMage = {0.2f, arenaBlockers};
+const Death ofArenaBoss = {0.2f, arenaBlockers};
 
-MonsterSettings Boss(const SkillSet& skills, const Death& death, const Intro& intro) {
-  return {.skills = skills, .death = death, .intro = intro, .magicShield = true};
+CasterSettings Boss(const SkillSet& skills, const Death& death, const Intro& intro) {
+  return {{.skills = skills, .death = death, .intro = intro}};
 }
-MonsterSettings Soldier(int projectile, bool pauses = false) {
-  return {.skills = Ordinary(projectile), .anger = Resentful, .pauses = pauses, .magicShield = true};
+CasterSettings OrdinaryCaster(int projectile, bool pauses = false) {
+  return {{.skills = Ordinary(projectile), .anger = Resentful, .pauses = pauses}};
 }
 
-MonsterSettings StoryBoss() {
-  MonsterSettings boss = Boss(mainBoss, ofBoss, Intro::Shared);
+CasterSettings StoryBoss() {
+  CasterSettings boss = Boss(mainBoss, ofBoss, Intro::Shared);
   boss.phases = {{0.5f, {"MonsterTrigger3"}}};
   return boss;
 }
-MonsterSettings Mage(float holds, std::vector<Leaf> leaves) {
-  MonsterSettings mage = Boss(Holding(holds), ofMage, Intro::Shared);
-  mage.leaves = std::move(leaves);
-  return mage;
+CasterSettings ArenaBoss(float holds, std::vector<Leaf> leaves) {
+  CasterSettings boss = Boss(Holding(holds), ofArenaBoss, Intro::Shared);
+  boss.leaves = std::move(leaves);
+  return boss;
 }
 
-const MonsterScripts fireCaster = {
+const Scripts<CasterSettings> fireCaster = {
     {"Scripts/Monster/BOSS_WXZY_200", StoryBoss()},
     {"Scripts/Monster/JQFB/BOSS_WXZY_200", Boss(dungeonBoss, ofBoss, Intro::Plain)},
     {"Scripts/Monster/JYFB/JYBOSS_WXZY_200", Boss(dungeonBoss, ofBoss, Intro::Shared)},
     {"Scripts/Monster/JYFB/JYJY_WXZY_200", Boss(dungeonElite, ofBoss, Intro::Plain)},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level27_WXZY_000", Boss(towerFloor27, {2}, Intro::Shared)},
 
-    {"Scripts/Monster/PT_WXZL_200", Soldier(1, true)},
-    {"Scripts/Monster/PT_CYSS_200", Soldier(2, true)},
-    {"Scripts/Monster/JQFB/PT_WXZL_200", Soldier(1)},
-    {"Scripts/Monster/JYFB/JYPT_WXZL_200", Soldier(17)},
-    {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/PT_WXZL_000", Soldier(26)},
+    {"Scripts/Monster/PT_WXZL_200", OrdinaryCaster(1, true)},
+    {"Scripts/Monster/PT_CYSS_200", OrdinaryCaster(2, true)},
+    {"Scripts/Monster/JQFB/PT_WXZL_200", OrdinaryCaster(1)},
+    {"Scripts/Monster/JYFB/JYPT_WXZL_200", OrdinaryCaster(17)},
+    {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/PT_WXZL_000", OrdinaryCaster(26)},
 
     {"Scripts/Monster/BOSS_HCW_200",
-     Mage(14, {{"Transmit", TeleportTo(10872, 5709, -156)},
-               {"Transmit1", TeleportTo(10612, 3569, -275)},
-               {"ShadowActivation", FireTriggers({"FHZTrigger1", "FHZTrigger2"})}})},
-    {"Scripts/Monster/BOSS_HCW_545", Mage(10, {{"Transmit", TeleportTo(2705, -3131, -86)},
-                                               {"Transmit1", TeleportTo(6138, -2161, 251)},
-                                               {"ShadowActivation", FireTriggers({"FHZTrigger1"})}})},
+     ArenaBoss(14, {{"Transmit", TeleportTo(10872, 5709, -156)},
+                    {"Transmit1", TeleportTo(10612, 3569, -275)},
+                    {"ShadowActivation", FireTriggers({"FHZTrigger1", "FHZTrigger2"})}})},
+    {"Scripts/Monster/BOSS_HCW_545", ArenaBoss(10, {{"Transmit", TeleportTo(2705, -3131, -86)},
+                                                    {"Transmit1", TeleportTo(6138, -2161, 251)},
+                                                    {"ShadowActivation", FireTriggers({"FHZTrigger1"})}})},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_HCW_200", Boss(mainBoss, ofBoss, Intro::Shared)},
 };
 
 // Twice in its life it steps out behind the player, for 3.5 seconds; a decoy holds its place meanwhile.
-struct DecoyCaster : Monster {
-  using Monster::Monster;
+struct DecoyCaster : Shielded<Monster> {
+  using Shielded::Shielded;
 
   void NofityCurHpPercent(float fraction) override {
     constexpr float thresholds[] = {0.67f, 0.33f};
@@ -168,22 +178,17 @@ Routine DecoyCaster::SwiftBackAction() {
   self.Teleport(m_left);
 }
 
-struct DecoySettings : MonsterSettings {
-  using Script = DecoyCaster;
-};
-
 NodeStatus IsTimettoSwift(Monster& monster) {
   auto& caster = static_cast<DecoyCaster&>(monster);
   return std::exchange(caster.bIsCanSwift, false) ? NodeStatus::SUCCESS : NodeStatus::FAILURE;
 }
 
-const Scripts<DecoySettings> withDecoy = {
+const Scripts<SettingsOf<DecoyCaster>> withDecoy = {
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level9_WXZL_000",
      {{.skills = towerFloor9,
        .death = {2},
        .intro = Intro::Shared,
-       .leaves = {{"IsTimettoSwift", IsTimettoSwift}},
-       .magicShield = true}}},
+       .leaves = {{"IsTimettoSwift", IsTimettoSwift}}}}},
 };
 
 const SkillSet ofItsOwnMind = {
@@ -207,16 +212,17 @@ const SkillSet ofItsOwnMind = {
     {HuoQiuShu, {.m_damageActions = {At(0.5f), At(1)}, .m_fActionTime = 2}},
 };
 
-const Scripts<ScriptDriven> scriptDriven = {
+const Scripts<SettingsOf<Shielded<ScriptDrivenMonster>, ScriptDriven>> scriptDriven = {
     {"Scripts/Monster/BOSS_WXZL_202",
-     {.skills = ofItsOwnMind,
-      .gates =
-          {{HuoYanZhiYu, UpTo(300)}, {ShanXian, UpTo(400)}, {FaLiHuDun, UpTo(600)}, {LongZhiTuXi, UpTo(500)}},
-      .reach = 600,
-      .offers = {{HuoQiuShu, 4.5f}},
-      .dissolve = 2,
-      .magicShield = true,
-      .attackSounds = true}},
+     {{.skills = ofItsOwnMind,
+       .gates = {{HuoYanZhiYu, UpTo(300)},
+                 {ShanXian, UpTo(400)},
+                 {FaLiHuDun, UpTo(600)},
+                 {LongZhiTuXi, UpTo(500)}},
+       .reach = 600,
+       .offers = {{HuoQiuShu, 4.5f}},
+       .dissolve = 2,
+       .attackSounds = true}}},
 };
 
 }  // namespace

@@ -61,7 +61,7 @@ const MonsterScripts fistFighter = {
      {.skills = mainDungeonBoss, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_LFQS_000", {.skills = mainDungeonElite}},
     {"Scripts/Monster/JQFB/BOSS_LFQS_000",
-     {.skills = otherDungeons, .death = {3, arenaBlockers}, .intro = Intro::Pass}},
+     {.skills = otherDungeons, .death = {3, arenaBlockers}, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/JY_LFQS_000", {.skills = otherDungeons}},
     {"Scripts/Monster/JQFB/PT_LFQS_000", {.skills = ordinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_LFQS_000",

@@ -88,7 +88,7 @@ const Death ofBoss = {3, arenaBlockers};
 
 const MonsterScripts flyingBlades = {
     {"Scripts/Monster/BOSS_QH_100", {.skills = mainStory, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_QH_100", {.skills = dungeons, .death = ofBoss, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/BOSS_QH_100", {.skills = dungeons, .death = ofBoss, .intro = Intro::Banner}},
     {"Scripts/Monster/JYFB/JYBOSS_QH_100", {.skills = dungeons, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/BOSS_YLDX_100", {.skills = withVolleys, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_YLDX_100", {.skills = tower, .death = ofBoss}},

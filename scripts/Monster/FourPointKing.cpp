@@ -104,7 +104,7 @@ const MonsterScripts fourPointKing = {
     {"Scripts/Monster/BOSS_GMTW_200",
      {.skills = mainStory, .anger = QuickTempered, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_GMTW_200",
-     {.skills = storyDungeon, .death = ofBoss, .intro = Intro::PassAndMap}},
+     {.skills = storyDungeon, .death = ofBoss, .intro = Intro::BannerAndMap}},
 };
 
 }  // namespace

@@ -48,7 +48,8 @@ const Death ofBoss = {3, arenaBlockers};
 
 const MonsterScripts leapingCleaver = {
     {"Scripts/Monster/BOSS_CWY_000", {.skills = mainStory, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_CWY_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::PassAndMap}},
+    {"Scripts/Monster/JQFB/BOSS_CWY_000",
+     {.skills = dungeons, .death = ofBoss, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_CWY_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_CWY_000", {.skills = mainStory, .intro = Intro::Shared}},
 };

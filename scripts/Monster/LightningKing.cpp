@@ -82,7 +82,7 @@ const MonsterScripts lightningKing = {
     {"Scripts/Monster/BOSS_DWTW_100",
      {.skills = mainStory, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_DWTW_100",
-     {.skills = dungeons, .death = {2, arenaBlockers}, .intro = Intro::PassAndMap}},
+     {.skills = dungeons, .death = {2, arenaBlockers}, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_DWTW_100",
      {.skills = dungeons, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
 };

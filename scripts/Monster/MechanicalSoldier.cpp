@@ -62,13 +62,13 @@ const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts mechanicalSoldier = {
     {"Scripts/Monster/BOSS_JQBY_000", {.skills = skills, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JY_JQBY_000", {.skills = mainElite, .intro = Intro::PassAndMap, .pauses = true}},
-    {"Scripts/Monster/JQFB/BOSS_JQBY_000", {.skills = skills, .death = ofBoss, .intro = Intro::PassAndMap}},
-    {"Scripts/Monster/JQFB/JY_JQBY_000", {.skills = skills, .intro = Intro::Pass}},
+    {"Scripts/Monster/JY_JQBY_000", {.skills = mainElite, .intro = Intro::BannerAndMap, .pauses = true}},
+    {"Scripts/Monster/JQFB/BOSS_JQBY_000", {.skills = skills, .death = ofBoss, .intro = Intro::BannerAndMap}},
+    {"Scripts/Monster/JQFB/JY_JQBY_000", {.skills = skills, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_JQBY_000", {.skills = ordinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_JQBY_000",
      {.skills = eliteDungeonBoss, .anger = Unforgiving, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JYFB/JYJY_JQBY_000", {.skills = skills, .intro = Intro::Pass, .pauses = true}},
+    {"Scripts/Monster/JYFB/JYJY_JQBY_000", {.skills = skills, .intro = Intro::Banner, .pauses = true}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level6_JQBY_000",
      {.skills = tower, .death = ofBoss, .intro = Intro::Shared}},
 };

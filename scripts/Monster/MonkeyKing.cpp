@@ -1,6 +1,7 @@
 // The monkey king (SWK): a boss with a staff, blasts that stray from his target, and phantoms and a tiger
 // that the scene sends for him.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/monster/Monster.h"
 
 namespace {

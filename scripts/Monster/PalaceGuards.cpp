@@ -63,7 +63,7 @@ const MonsterScripts palaceGuards = {
     {"Scripts/Monster/BOSS_DNGS_100",
      {.skills = blade, .anger = EvenTempered, .death = {3, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_DNGS_100",
-     {.skills = blade, .anger = EvenTempered, .death = {3, arenaBlockers}, .intro = Intro::PassAndMap}},
+     {.skills = blade, .anger = EvenTempered, .death = {3, arenaBlockers}, .intro = Intro::BannerAndMap}},
 };
 
 }  // namespace

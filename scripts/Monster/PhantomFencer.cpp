@@ -1,6 +1,7 @@
 // The phantom fencer (WXTG): a sweep and a stab of seven hits. In dungeon 105 the first mark with which it
 // warns of a blow ends a lesson.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/monster/Monster.h"
 
 namespace {
@@ -34,7 +35,7 @@ const SkillSet farReaching = {
 const MonsterScripts phantomFencer = {
     {"Scripts/Monster/JYFB/JYBOSS_WXTG_000", {.skills = quick, .anger = Unshaken, .intro = Intro::Shared}},
     {"Scripts/Monster/JYFB/JYJY_WXTG_100", {.skills = farReaching, .anger = Touchy, .intro = Intro::Shared}},
-    {"Scripts/Monster/JY_WXTG_100", {.skills = quick, .anger = Touchy, .intro = Intro::PassAndMap}},
+    {"Scripts/Monster/JY_WXTG_100", {.skills = quick, .anger = Touchy, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/PT_WXTG_100", {.skills = quick.Without({HuanYingCi}), .anger = Unshaken}},
 };
 

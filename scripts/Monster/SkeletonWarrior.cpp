@@ -64,10 +64,10 @@ const Death ofBoss = {2, arenaBlockers};
 const MonsterScripts skeletonWarrior = {
     {"Scripts/Monster/BOSS_KGYS_000",
      {.skills = mainDungeon, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JY_KGYS_000", {.skills = mainDungeonElite, .intro = Intro::PassAndMap}},
+    {"Scripts/Monster/JY_KGYS_000", {.skills = mainDungeonElite, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/PT_KGYS_000", {.skills = mainDungeonOrdinary, .anger = Grudging, .pauses = true}},
-    {"Scripts/Monster/JQFB/BOSS_KGYS_000", {.skills = quick, .death = ofBoss, .intro = Intro::PassAndMap}},
-    {"Scripts/Monster/JQFB/JY_KGYS_000", {.skills = quick, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/BOSS_KGYS_000", {.skills = quick, .death = ofBoss, .intro = Intro::BannerAndMap}},
+    {"Scripts/Monster/JQFB/JY_KGYS_000", {.skills = quick, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_KGYS_000", {.skills = quickOrdinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_KGYS_000",
      {.skills = eliteDungeon,
@@ -76,7 +76,7 @@ const MonsterScripts skeletonWarrior = {
       .leaves = {{"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
                  {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})}}}},
     {"Scripts/Monster/JYFB/JYBOSS_WLW_000", {.skills = quick, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JYFB/JYJY_KGYS_000", {.skills = eliteDungeonElite, .intro = Intro::Pass}},
+    {"Scripts/Monster/JYFB/JYJY_KGYS_000", {.skills = eliteDungeonElite, .intro = Intro::Banner}},
 };
 
 }  // namespace

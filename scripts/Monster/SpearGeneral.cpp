@@ -60,16 +60,16 @@ const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts spearGeneral = {
     {"Scripts/Monster/BOSS_HHFJ_000", {.skills = mainBoss, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JY_HHFJ_000", {.skills = elite, .intro = Intro::PassAndMap, .pauses = true}},
+    {"Scripts/Monster/JY_HHFJ_000", {.skills = elite, .intro = Intro::BannerAndMap, .pauses = true}},
     {"Scripts/Monster/CangBaoTu/BOSS_HHFJ_000",
-     {.skills = skills, .death = ofBoss, .intro = Intro::PassAndMap}},
+     {.skills = skills, .death = ofBoss, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level25_HHFJ_000",
      {.skills = skills, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/JY_HHFJ_000", {.skills = elite, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/JY_HHFJ_000", {.skills = elite, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_HHFJ_000", {.skills = ordinary, .anger = Resentful}},
     {"Scripts/Monster/JYFB/JYBOSS_HHFJ_000",
      {.skills = eliteDungeonBoss, .anger = Unforgiving, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JYFB/JYJY_HHFJ_000", {.skills = elite, .intro = Intro::Pass, .pauses = true}},
+    {"Scripts/Monster/JYFB/JYJY_HHFJ_000", {.skills = elite, .intro = Intro::Banner, .pauses = true}},
 };
 
 }  // namespace

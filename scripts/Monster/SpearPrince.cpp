@@ -74,9 +74,9 @@ const MonsterScripts spearPrince = {
      {.skills = secondArena,
       .anger = QuickTempered,
       .death = {0.1f, arenaBlockers},
-      .intro = Intro::PassAndMap,
+      .intro = Intro::BannerAndMap,
       .leaves = {{"Transmit", TeleportTo(0, 0, 8850)}}}},
-    {"Scripts/Monster/JQFB/BOSS_NZSTZ_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::Pass}},
+    {"Scripts/Monster/JQFB/BOSS_NZSTZ_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::Banner}},
     {"Scripts/Monster/JYFB/JYBOSS_NZSTZ_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::Shared}},
 };
 

@@ -52,7 +52,8 @@ const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts staffFighter = {
     {"Scripts/Monster/BOSS_BTY_000", {.skills = mainStory, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_BTY_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::PassAndMap}},
+    {"Scripts/Monster/JQFB/BOSS_BTY_000",
+     {.skills = dungeons, .death = ofBoss, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_BTY_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_BTY_000", {.skills = mainStory, .intro = Intro::Shared}},
 };

@@ -64,7 +64,7 @@ const MonsterScripts swordRainKing = {
     {"Scripts/Monster/BOSS_ZZTW_000",
      {.skills = mainStory, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_ZZTW_000",
-     {.skills = storyDungeon, .death = {2, arenaBlockers}, .intro = Intro::Pass}},
+     {.skills = storyDungeon, .death = {2, arenaBlockers}, .intro = Intro::Banner}},
 };
 
 }  // namespace

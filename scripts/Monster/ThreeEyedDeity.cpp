@@ -90,7 +90,7 @@ const MonsterScripts threeEyedDeity = {
     {"Scripts/Monster/BOSS_ELS_000", Boss(skills, -17, -86)},
     {"Scripts/Monster/BOSS_ELS_001", Boss(secondBoss, 3000, -2000)},
     {"Scripts/Monster/JQFB/BOSS_ELS_000",
-     {.skills = storyDungeon, .death = ofBoss, .intro = Intro::PassAndMap}},
+     {.skills = storyDungeon, .death = ofBoss, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_ELS_000", EliteDungeonBoss()},
 };
 

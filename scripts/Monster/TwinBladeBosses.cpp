@@ -74,7 +74,7 @@ MonsterSettings Boss(const SkillSet& skills, Intro intro) {
 
 const MonsterScripts twinBladeBosses = {
     {"Scripts/Monster/BOSS_ZZ_000", Boss(zz, Intro::Shared)},
-    {"Scripts/Monster/JQFB/BOSS_ZZ_000", Boss(zz, Intro::Pass)},
+    {"Scripts/Monster/JQFB/BOSS_ZZ_000", Boss(zz, Intro::Banner)},
     {"Scripts/Monster/BOSS_HLDX_000", Boss(hldx, Intro::Shared)},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_HLDX_000", Boss(tower, Intro::Shared)},
 };

@@ -60,7 +60,7 @@ const MonsterScripts volleyKing = {
     {"Scripts/Monster/BOSS_CGTW_200",
      {.skills = mainStory, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_CGTW_200",
-     {.skills = storyDungeon, .death = {2, arenaBlockers}, .intro = Intro::Pass}},
+     {.skills = storyDungeon, .death = {2, arenaBlockers}, .intro = Intro::Banner}},
 };
 
 }  // namespace

@@ -62,7 +62,7 @@ const MonsterScripts warlord = {
      {.skills = skills,
       .anger = Unshaken,
       .death = {2, arenaBlockers},
-      .intro = Intro::PassAndMap,
+      .intro = Intro::BannerAndMap,
       .armour = true}},
 };
 

@@ -1,6 +1,6 @@
 // Dungeon 101, XinShouYinDao 01, where new players learn to fight. Its rows stand in the order in which the
 // player meets them.
-#include "framework/PauseFrame.h"
+#include "client/SharedTable.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Shouts.h"

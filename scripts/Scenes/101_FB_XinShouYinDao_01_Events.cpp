@@ -3,6 +3,7 @@
 #include "client/Character.h"
 #include "client/Client.h"
 #include "client/ScriptLibrary.h"
+#include "client/Surroundings.h"
 #include "framework/Movies.h"
 #include "framework/Windows.h"
 #include "framework/scene/CutScene.h"

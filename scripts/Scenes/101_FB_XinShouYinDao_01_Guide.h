@@ -1,6 +1,7 @@
 // Dungeon 101 teaches the controls one after another: to walk, to attack, and a chain of three skills.
 #pragma once
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/GameDefine.h"
 #include "framework/scene/Guide.h"
 

@@ -3,6 +3,7 @@
 
 #include "client/Client.h"
 #include "client/Sounds.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"

@@ -1,4 +1,5 @@
 // Dungeon 105, YunMengShan 01.
+#include "client/SharedTable.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Guide.h"
 #include "framework/scene/Openings.h"

@@ -1,5 +1,6 @@
 // Dungeon 117, YunMengShan 05: its lift follows the frame rate.
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/monster/BossIntro.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"

@@ -1,5 +1,6 @@
 // Dungeon 161, UndergroundPalace 01, with props that move while triggers want it.
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"

@@ -2,6 +2,8 @@
 #include <fmt/format.h>
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Subtitles.h"

@@ -1,5 +1,6 @@
 // Dungeon 168, UndergroundPalace 08, where players learn to let the client fight for them.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Guide.h"
 #include "framework/scene/Openings.h"

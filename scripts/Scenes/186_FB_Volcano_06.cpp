@@ -1,5 +1,6 @@
 // Dungeon 186, Volcano 06, where players learn a chain of skills that begins on button C.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/GameDefine.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Guide.h"

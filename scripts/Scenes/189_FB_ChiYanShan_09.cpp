@@ -2,6 +2,7 @@
 #include <fmt/format.h>
 
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 

@@ -5,6 +5,8 @@
 #include "client/Character.h"
 #include "client/Client.h"
 #include "client/ScenePath.h"
+#include "client/SharedTable.h"
+#include "client/Surroundings.h"
 #include "framework/City.h"
 #include "framework/Movies.h"
 #include "framework/Windows.h"

@@ -3,8 +3,10 @@
 #include <fmt/format.h>
 
 #include "client/Client.h"
-#include "framework/scene/EndlessTower.h"
+#include "client/SharedTable.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Story.h"
+#include "scripts/Scenes/EndlessTower.h"
 
 namespace {
 

@@ -3,6 +3,8 @@
 #include <fmt/format.h>
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Guide.h"
 #include "framework/scene/Story.h"
 

@@ -2,7 +2,9 @@
 #include <fmt/format.h>
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "client/Sounds.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Guide.h"
 #include "framework/scene/RoomLoop.h"
 

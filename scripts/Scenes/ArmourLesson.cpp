@@ -1,6 +1,7 @@
 #include "scripts/Scenes/ArmourLesson.h"
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/Movies.h"
 
 Guide TeachArmour(const ArmourLesson& lesson) {

@@ -1,5 +1,6 @@
 // Stages 471, 483 and 487 of the treasure map: an escort walks through them, and goes on after each wave.
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Story.h"
 

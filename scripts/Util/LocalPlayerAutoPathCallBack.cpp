@@ -4,6 +4,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/City.h"
 #include "framework/Movies.h"
 #include "framework/Registry.h"

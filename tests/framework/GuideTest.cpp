@@ -1,3 +1,4 @@
+#include "client/SharedTable.h"
 #include "framework/scene/Guide.h"
 
 #include "tests/Fixture.h"

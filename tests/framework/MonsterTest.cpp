@@ -258,8 +258,8 @@ TEST_F(MonsterTest, IntroducesABoss) {
                                   fmt::format("AddToFakeDepthOfField({})", mob.GetKey()),
                                   "SetNameForBossRebornUI(BOSS_LFQS_000)"}));
   journal.calls.clear();
-  StartBossIntro(Intro::PassAndMap, mob);
-  EndBossIntro(Intro::PassAndMap, mob);
+  StartBossIntro(Intro::BannerAndMap, mob);
+  EndBossIntro(Intro::BannerAndMap, mob);
   EXPECT_EQ(journal.All(), (Lines{"ShowCurrentShowingUIs(false)", "SetInputEnabled(false)",
                                   "ShowInputMap(0, false)", "Load(0, 0)", "Display_SetVisible(true)",
                                   "ReplaceCameraAndUIToPlayer()", "ShowInputMap(0, true)"}));

@@ -1,3 +1,4 @@
+#include "client/Surroundings.h"
 #include "framework/monster/ScriptDriven.h"
 
 #include "headless/characters/TreelessMob.h"

@@ -5,6 +5,7 @@
 #include <fstream>
 #include <map>
 
+#include "client/Surroundings.h"
 #include "headless/play/Casting.h"
 #include "headless/play/Dungeon.h"
 #include "tests/Fixture.h"

@@ -1,3 +1,4 @@
+#include "client/SharedTable.h"
 #include "tests/Fixture.h"
 
 namespace {

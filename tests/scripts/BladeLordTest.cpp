@@ -1,3 +1,4 @@
+#include "client/SharedTable.h"
 #include "framework/monster/Monster.h"
 #include "tests/Fixture.h"
 

@@ -1,4 +1,5 @@
 #include "client/GlobalScript.h"
+#include "client/SharedTable.h"
 #include "framework/City.h"
 #include "headless/characters/Actor.h"
 #include "tests/Fixture.h"

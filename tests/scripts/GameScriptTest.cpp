@@ -1,4 +1,5 @@
 #include "client/GlobalScript.h"
+#include "client/SharedTable.h"
 #include "framework/Windows.h"
 #include "tests/Fixture.h"
 

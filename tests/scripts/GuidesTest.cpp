@@ -1,5 +1,4 @@
 #include "client/GlobalScript.h"
-#include "framework/PauseFrame.h"
 #include "tests/Fixture.h"
 
 namespace {

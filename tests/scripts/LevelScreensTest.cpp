@@ -1,3 +1,4 @@
+#include "client/SharedTable.h"
 #include "framework/Movies.h"
 #include "scripts/Module_GamePlaying.h"
 #include "tests/Fixture.h"

@@ -1,5 +1,6 @@
 #include <cstdio>
 
+#include "client/SharedTable.h"
 #include "framework/monster/Monster.h"
 #include "tests/Fixture.h"
 

@@ -1,3 +1,4 @@
+#include "client/SharedTable.h"
 #include "headless/characters/Actor.h"
 #include "tests/Fixture.h"
 

@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <set>
 
+#include "client/Surroundings.h"
 #include "tests/Fixture.h"
 
 namespace {

@@ -1,9 +1,10 @@
-#include "framework/scene/EndlessTower.h"
+#include "scripts/Scenes/EndlessTower.h"
 
 #include <string>
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "framework/EntityEffects.h"
 #include "framework/Movies.h"
 

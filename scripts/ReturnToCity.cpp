@@ -1,4 +1,4 @@
-#include "framework/ReturnToCity.h"
+#include "scripts/ReturnToCity.h"
 
 #include <algorithm>
 #include <iterator>

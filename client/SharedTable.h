@@ -2,6 +2,7 @@
 #pragma once
 #include <array>
 #include <map>
+#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
@@ -11,6 +12,7 @@
 #include "client/Vector3.h"
 
 class SceneEntity;
+struct Story;
 
 // Lives as long as the client.
 struct SharedTable {
@@ -35,6 +37,7 @@ struct SharedTable {
   Ref<UiMovie> mainCreatCharacter;
 
   // The cut-scene that runs
+  std::shared_ptr<const Story> story;                            // from when it takes the stage
   std::map<std::string, Ref<SceneEntity>, std::less<>> objRole;  // its actors
   std::optional<Vector3> qubPlayerPosition;  // where the player stood, for as long as it is parked
   std::optional<bool> bVisiableOfMainUI;     // true once a dialogue was opened; unset without a cut-scene

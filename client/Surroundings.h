@@ -39,7 +39,7 @@ struct Surroundings {
   int players = 1;  // who have to arrive before the scene begins
 
   struct CutScene {
-    std::vector<std::string> actors;  // the keys; one that begins comes first
+    std::vector<std::string> actors;  // the keys; one that leads it on comes first
     std::vector<std::string> marks;   // the animation events that lead through it, in order
     bool acts;                        // the script sits on one of the actors
   };

@@ -44,18 +44,26 @@ class ReplyCamera : public Script {
   void OnEventCameraStart() override {
     GamePlayingModule* module = client.game.GetGamePlayingModule();
     if (!module) return;
+    m_hasView = true;
     module->ShowCurrentShowingUIs(false);
     module->SetInputEnabled(false);
     module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, false);
   }
 
   void OnEventCameraEnd() override {
-    if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
-      module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, true);
-      module->ReplaceCameraAndUIToPlayer();
-    }
+    OnDestroy();
     self.Remove();
   }
+
+  void OnDestroy() override {
+    GamePlayingModule* module = client.game.GetGamePlayingModule();
+    if (!std::exchange(m_hasView, false) || !module) return;
+    module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, true);
+    module->ReplaceCameraAndUIToPlayer();
+  }
+
+ private:
+  bool m_hasView = false;
 };
 
 class CityPathCamera : public Script {

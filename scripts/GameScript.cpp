@@ -6,6 +6,8 @@
 #include "framework/LogoAndCG.h"
 #include "framework/Registry.h"
 #include "framework/Windows.h"
+#include "framework/scene/CutScene.h"
+#include "framework/scene/Guide.h"
 #include "framework/scene/Openings.h"
 #include "scripts/ReturnToCity.h"
 #include "scripts/Scenes/EndlessTower.h"
@@ -31,6 +33,7 @@ class GameScript : public LogoAndCG {
     if (m_towerIsReady) self.Run(EnterNextLayer(client, layer));
   }
   void OnChangeNewCityModule(int module) override;
+  void OnBeforeSceneUnloaded() override;
   bool UpdateLocalPlayerPosAndDir(PlayerCharacter& player, int mode, int lastScene) override {
     return mode == 1 && ReturnToCity(player, lastScene);
   }
@@ -152,6 +155,20 @@ std::string_view GameScript::GetPreLoadPrefabsBySceneId(int scene) {
 void GameScript::OnChangeNewCityModule(int module) {
   GameCityModule* city = client.game.GetGameCityModule();
   if (city && (module == 5 || module == 1)) city->ChangeNewCityModule(module == 5);
+}
+
+// A scene may go in the middle of anything. What its scripts have taken from the player is his again.
+void GameScript::OnBeforeSceneUnloaded() {
+  ForgetCutScene(client);  // before its actors go: nobody has to end it any more
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  if (!module) return;
+  module->ReplaceCameraAndUIToPlayer();
+  module->UnLoadSubititleTitleUI();
+  SetPlayerInput(client, true);
+  client.game.SetVelloqInput(true);
+  client.game.UnLockScreen();
+  PauseFrame_End(client);
+  client.game.SetSyncPositionIgnoreZ(false);
 }
 
 int GameScript::GetHighLevelEquipModel(int profession, int equipment) {

@@ -5,7 +5,10 @@
 #include "framework/EntityEffects.h"
 
 void ShowBossBanner(SceneEntity& anyone) {
-  UiMovie* movie = anyone.client.movies.Load("UI/Bosscamerapass.swf", 0, 0);
+  constexpr std::string_view banner = "UI/Bosscamerapass.swf";
+  UiMovieSystem& movies = anyone.client.movies;
+  movies.Unload(movies.Find(banner));
+  UiMovie* movie = movies.Load(banner, 0, 0);
   UiMovieValue* root = movie ? movie->GetVariableValue("_root") : nullptr;
   if (root) root->Display_SetVisible(true);
 }
@@ -61,10 +64,14 @@ void OnBossIntroEvent(const Intro& intro, SceneEntity& boss, std::string_view ev
 }
 
 void EndBossIntro(const Intro& intro, SceneEntity& boss) {
+  if (intro.plays && intro.banner && boss.client.game.GetGamePlayingModule()) ShowBossBanner(boss);
+  BreakOffBossIntro(intro, boss);
+}
+
+void BreakOffBossIntro(const Intro& intro, SceneEntity& boss) {
   GamePlayingModule* module = boss.client.game.GetGamePlayingModule();
-  if (!intro.plays || !intro.ends || !module) return;
+  if (!intro.plays || !module) return;
   if (intro.warns) boss.client.game.RemoveFromFakeDepthOfField(boss);
-  if (intro.banner) ShowBossBanner(boss);
   module->ReplaceCameraAndUIToPlayer();
   if (intro.map) module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, true);
 }

@@ -1,5 +1,5 @@
 // A boss's intro camera: what it takes from the player, and how the boss gets its name on the screen.
-// Whatever the start takes, the end gives back.
+// Whatever the start takes comes back with the end of the camera, or with that of the boss.
 #pragma once
 #include <string_view>
 
@@ -15,7 +15,6 @@ struct Intro {
   bool names = false;           // shows the boss's name at "Camera_UI", the last event that it hears
   bool slowStop = false;        // at "SlowStop" the view fades in and goes back to the player
   bool banner = false;          // ends with the banner
-  bool ends = true;             // false: the end does nothing, since "SlowStop" has done it
 
   static const Intro None;
   static const Intro Shared;        // idles the player, warns, keeps the boss sharp and shows its name
@@ -35,6 +34,7 @@ inline constexpr Intro Intro::Plain = {.plays = true};
 void StartBossIntro(const Intro& intro, SceneEntity& boss);
 void OnBossIntroEvent(const Intro& intro, SceneEntity& boss, std::string_view event);
 void EndBossIntro(const Intro& intro, SceneEntity& boss);
+void BreakOffBossIntro(const Intro& intro, SceneEntity& boss);  // without the banner
 
-// "UI/Bosscamerapass.swf", the banner that announces a boss. Nobody takes it down.
+// "UI/Bosscamerapass.swf", the banner that announces a boss. Only the next one takes it down.
 void ShowBossBanner(SceneEntity& anyone);

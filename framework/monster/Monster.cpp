@@ -150,12 +150,11 @@ void Monster::OnDie() {
   for (std::string_view key : death.removes) {
     if (SceneEntity* blocker = client.scene.GetEntity(key)) blocker->Remove();
   }
-  if (m_introduced) {  // or the player would stay without view and input
-    Intro intro = m_settings.intro;
-    intro.ends = true;
-    intro.banner = false;
-    EndBossIntro(intro, self);
-  }
+  LeaveStage();
+}
+
+void Monster::LeaveStage() {
+  if (std::exchange(m_introduced, false)) BreakOffBossIntro(m_settings.intro, self);
 }
 
 std::vector<Phase> Waves(float first, float second) {

@@ -101,6 +101,7 @@ class Monster : public Script {
   void OnArmourBroken() override;
   void OnArmourRenew() override;
   void OnDie() override;
+  void OnDestroy() override { LeaveStage(); }
 
   void OnEventCameraStart() override;
   void OnEventCameraEnd() override;
@@ -121,6 +122,8 @@ class Monster : public Script {
   float m_fTimeToAngry;
 
  private:
+  void LeaveStage();  // in the middle of its intro
+
   const MonsterSettings& m_settings;
   std::shared_ptr<statePauseMe> m_pause;
   size_t m_phase = 0;  // steps of settings.phases that have fired

@@ -84,6 +84,7 @@ void CloseAndRemoveThisAction(Client& client, float fadeSeconds, std::string_vie
 }
 
 void ForgetCutScene(Client& client) {
+  client.shared.story.reset();
   client.shared.objRole.clear();
   client.shared.qubPlayerPosition.reset();
   client.shared.bVisiableOfMainUI.reset();

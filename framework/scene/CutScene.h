@@ -11,6 +11,7 @@ struct Client;
 struct StoryRole {
   StoryRole(std::string_view name, std::string_view key) : name(name), key(key) {}
   StoryRole(const char* name) : name(name), key(name) {}  // plays itself
+  bool operator==(const StoryRole&) const = default;
   std::string_view name;
   std::string_view key;
 };

@@ -87,7 +87,7 @@ void FireTrigger(Client& client, std::string_view key);  // fires everything lin
 
 Step Wait(float seconds);
 Step OnlyIf(std::function<bool(SceneEntity& self)> condition);  // ends the list otherwise
-Step Talk(int dialogue);
+Step Talk(int dialogue);         // hides the UIs that are open, until the list shows them again
 Step TalkAndGoOn(int dialogue);  // also when it is skipped
 Step ShowUIs();                  // those that a dialogue hid
 

@@ -9,10 +9,55 @@
 #include "client/Surroundings.h"
 #include "framework/Windows.h"
 
-bool StoryScript::BeginAt(Story::Start now) {
-  if (m_story.start != now || !m_story.CanBegin(client)) return false;
-  Take(Begin(m_story), &m_story.then, m_story.skipped);
+namespace {
+
+// Right now, without dialogues and waits: whoever was to lead the story on is gone.
+void BreakOff(const Story& story, SceneEntity& teller) {
+  for (const Step& step : story.End()) {
+    if (step.onlyIf && !step.onlyIf(teller)) break;
+    if (step.take) step.take(teller);
+  }
+}
+
+// Answers whether the story goes on.
+bool LeadOn(SceneEntity& teller, const Roles& roles) {
+  Client& client = teller.client;
+  const std::shared_ptr<const Story> story = client.shared.story;
+  for (std::string_view role : roles) {
+    SceneEntity* actor = GetRole(client, role);
+    RoleToNextAction(client, actor);
+    if (actor || !story || !story->Leads(role)) continue;
+    client.shared.story.reset();
+    BreakOff(*story, teller);
+    return false;
+  }
   return true;
+}
+
+bool Contains(const Roles& roles, std::string_view role) {
+  return std::find(roles.begin(), roles.end(), role) != roles.end();
+}
+
+}  // namespace
+
+bool StoryScript::BeginAt(Story::Start now) {
+  if (m_story.start != now) return false;
+  if (m_story.cast.empty()) {
+    Take(Begin(m_story), &m_story.then, m_story.skipped);
+    return true;
+  }
+  // Its trigger may be entered again, in the middle of it or when its actors have left.
+  const Story* told = client.shared.story.get();
+  if (Busy() || (told && told->cast == m_story.cast)) return false;
+  const bool first = !std::exchange(m_begun, true);
+  if (!first && m_story.HasLeft(client)) return false;
+  const bool begins = m_story.CanBegin(client);
+  if (begins) {
+    Take(Begin(m_story), &m_story.then, m_story.skipped);
+  } else if (first && now != Story::AtExit) {
+    Take(m_story.Consequences());
+  }
+  return begins;
 }
 
 void StoryScript::OnTrigger(SceneEntity&, std::string_view target) {
@@ -31,27 +76,32 @@ void StoryScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
   if (over && dialogue == m_story.dialogue.value_or(dialogue)) BeginAt(Story::OnDialogueEnd);
 }
 
-// Whoever goes in the middle of a cut-scene can't lead it on any more, and nobody else would end it.
 void StoryScript::OnDestroy() {
   StepScript::OnDestroy();
+  const std::shared_ptr<const Story> told = client.shared.story;
+  const auto leads = [&](const auto& role) { return role.second.get() == &self && told->Leads(role.first); };
   const auto& cast = client.shared.objRole;
-  const bool acts =
-      std::any_of(cast.begin(), cast.end(), [&](const auto& role) { return role.second.get() == &self; });
-  if (!client.shared.bVisiableOfMainUI || m_story.cast.empty() || (!acts && !Busy())) return;
-  for (const Step& step : m_story.End()) {
-    if (step.take) step.take(self);
-  }
+  const bool wasNeeded = told && std::any_of(cast.begin(), cast.end(), leads);
+  // Some have taken the screen and wait before they begin.
+  const bool wasTelling = Busy() && !m_story.cast.empty() && client.shared.bVisiableOfMainUI;
+  if (!wasNeeded && !wasTelling) return;
+  client.shared.story.reset();
+  BreakOff(told ? *told : m_story, self);
 }
 
-// Its actors may be missing, or gone with an earlier story that has left its camera behind. Nobody would ever
-// end it.
+bool Story::Leads(std::string_view role) const { return role.starts_with("Camera") || Contains(leads, role); }
+
 bool Story::CanBegin(Client& client) const {
-  const auto thereIs = [&](bool starting) {
-    return std::any_of(cast.begin(), cast.end(), [&](const StoryRole& role) {
-      return Starts(role) == starting && client.scene.GetEntity(role.key);
-    });
-  };
-  return cast.empty() || (thereIs(true) && (thereIs(false) || starts.size() == cast.size()));
+  return std::all_of(cast.begin(), cast.end(), [&](const StoryRole& role) {
+    return !Contains(starts, role.name) || !Leads(role.name) || client.scene.GetEntity(role.key);
+  });
+}
+
+bool Story::HasLeft(Client& client) const {
+  const auto acts = [](const StoryRole& role) { return !role.name.starts_with("Camera"); };
+  return std::any_of(cast.begin(), cast.end(), acts) &&
+         std::none_of(cast.begin(), cast.end(),
+                      [&](const StoryRole& role) { return acts(role) && client.scene.GetEntity(role.key); });
 }
 
 Steps Story::End() const {
@@ -67,8 +117,12 @@ Steps Story::End() const {
   return Close();
 }
 
-bool Story::Starts(const StoryRole& role) const {
-  return std::find(starts.begin(), starts.end(), role.name) != starts.end();
+Steps Story::Consequences() const {
+  std::vector<Step> left;
+  for (const Step& step : End()) {
+    if (!step.dialogue && !step.endsStory) left.push_back(step);
+  }
+  return {left.data(), left.data() + left.size()};
 }
 
 void Story::Describe(Surroundings& surroundings) const {
@@ -87,7 +141,8 @@ void Story::Describe(Surroundings& surroundings) const {
   if (cast.empty() && events.empty()) return;
   Surroundings::CutScene scene = {.acts = start == Elsewhere || start == AtLoad};
   for (const StoryRole& role : cast) {
-    scene.actors.insert(Starts(role) ? scene.actors.begin() : scene.actors.end(), std::string(role.key));
+    const bool first = Contains(starts, role.name) && Leads(role.name);
+    scene.actors.insert(first ? scene.actors.begin() : scene.actors.end(), std::string(role.key));
   }
   for (const Mark& mark : events) scene.marks.emplace_back(mark.event);
   surroundings.cutScenes.push_back(std::move(scene));
@@ -124,18 +179,21 @@ Story AtExit(Steps steps) { return AtExit(Only(std::move(steps))); }
 
 Steps Begin(const Story& story) {
   if (story.cast.empty()) return {story.before, story.then};
-  const Steps takeTheStage = [cast = story.cast, parks = story.parksPlayer](SceneEntity& self) {
+  const Steps takeTheStage = [story = std::make_shared<const Story>(story)](SceneEntity& self) {
     SetVisiableOfMainUI(self.client, false);
-    if (parks) SetPlayerOutOfScreen(self.client);
-    GetRolesEntityByKeys(self.client, cast);
+    if (story->parksPlayer) SetPlayerOutOfScreen(self.client);
+    GetRolesEntityByKeys(self.client, story->cast);
+    self.client.shared.story = story;
   };
   return {story.before, takeTheStage, Show(story.shows), Next(story.starts), story.then};
 }
 
+Step UnlessTold(const Story& story) {
+  return OnlyIf([&story](SceneEntity& self) { return !story.HasLeft(self.client); });
+}
+
 Step Next(Roles roles) {
-  return {[roles = std::move(roles)](SceneEntity& self) {
-    for (std::string_view role : roles) RoleToNextAction(self.client, GetRole(self.client, role));
-  }};
+  return OnlyIf([roles = std::move(roles)](SceneEntity& self) { return LeadOn(self, roles); });
 }
 
 static Step SetVisible(Roles roles, bool visible) {
@@ -169,6 +227,7 @@ Step ShowMainUI() {
   return {.take =
               [](SceneEntity& self) {
                 SetVisiableOfMainUI(self.client, true);
+                ShowUIs().take(self);
                 if (!self.client.shared.qubPlayerPosition) ForgetCutScene(self.client);
               },
           .endsStory = true};

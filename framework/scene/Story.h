@@ -10,6 +10,9 @@
 //                                     {"Event_JuQing_2", end}},
 //                          .skipped = end};
 //
+// It waits for the marks of its cameras, and of whoever else `leads` it on. When one of these is missing as
+// its turn comes, or goes in the middle, the story takes its end; it plays on without anybody else.
+//
 // Every script that takes part is a row with that story, and one row or several say when it begins:
 //
 //   {"StoryTrigger", OnEntry(meeting)}, {"Story_Camera", meeting}, {"Story_XiaoMi", meeting}
@@ -43,7 +46,8 @@ struct Story {
   bool parksPlayer = true;  // out of the picture, until the close
   Steps before = {};        // while the player still stands there
   Roles shows = {};         // of those whom the scene hides
-  Roles starts = {};        // their first action; without any of them in the scene, there is no story
+  Roles starts = {};        // their first action
+  Roles leads = {};         // besides the cameras
   Steps then = {};          // right after that
   std::vector<Mark> events = {};
   Steps skipped = {};  // what a skipped dialogue leads to; when empty, the same as a read one
@@ -52,9 +56,11 @@ struct Story {
   std::string_view link = "";        // OnFired: the target's name in the trigger link; "" for any
   std::optional<int> dialogue = {};  // OnDialogueEnd: of this one, or of any
 
-  bool CanBegin(Client& client) const;
-  bool Starts(const StoryRole& role) const;
-  Steps End() const;  // what has to come however it ends
+  bool Leads(std::string_view role) const;
+  bool CanBegin(Client& client) const;  // whoever leads from the start is there
+  bool HasLeft(Client& client) const;   // no actor is, whatever camera stays
+  Steps End() const;                    // what has to come however it ends
+  Steps Consequences() const;           // the same without a word, for a scene in which it can't be told
   void Describe(Surroundings& surroundings) const;
 };
 
@@ -85,6 +91,7 @@ Step ShowMainUI();  // ends a story that doesn't park the player
 Step Close(float fadeSeconds = 2);
 Step CloseButKeep(std::string_view role, float fadeSeconds = 2);  // a camera whose picture stays in use
 Steps Begin(const Story& story);                                  // as a part of the one that runs
+Step UnlessTold(const Story& story);  // the list ends here once its actors have left
 
 class StoryScript : public StepScript {
  public:
@@ -97,13 +104,13 @@ class StoryScript : public StepScript {
   bool OnExit_PlayStory() override { return BeginAt(Story::AtExit); }
   void OnAnimationEvent(std::string_view event, int value) override;
   void OnDialogueEvent(int type, int dialogue, bool skipped) override;
-  void OnBeforeSceneUnloaded() override { ForgetCutScene(client); }
   void OnDestroy() override;
 
  private:
   bool BeginAt(Story::Start now);
 
   const Story& m_story;
+  bool m_begun = false;
 };
 
 extern template Behaviour::Behaviour(Story);

@@ -129,7 +129,7 @@ const SkillSet storyDungeon = mainBoss.Without({ZiLv}).With(
      {KuangBao, Rage(12)}});
 
 const Death ofBoss = {3, {"MTT1", "MTT2", "MTT3"}};
-constexpr Intro untilSlowStop = {.plays = true, .slowStop = true, .ends = false};
+constexpr Intro untilSlowStop = {.plays = true, .slowStop = true};
 
 struct ArenaGuardian : Monster {
   using Monster::Monster;

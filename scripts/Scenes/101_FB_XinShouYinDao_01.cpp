@@ -36,6 +36,7 @@ const Story atSea = {
              {"Camera", "Story1_Camera"}},
     .before = {Wait(0.5f)},
     .starts = {"Camera"},
+    .leads = {"XiaoMi", "XuanYuanHuang"},
     .then = {PlaySound("Music_ChiLongHao", "Music_BattleShip_01_Short"),
              PlaySound("Scene_Ship", "Scene_Wave"), PlaySound("Scene_Ship", "Scene_rain"),
              PlaySound("Scene_Ship", "Scene_thunder")},
@@ -50,7 +51,7 @@ const Story atSea = {
 const Step skillAgain = TeachAgain(controls, {FirstSkill, Finisher});
 
 // A skip may have ended the story before.
-bool StillActs(SceneEntity& self) { return GetRole(self.client, "TieDan") != nullptr; }
+bool StillActs(SceneEntity& self) { return self.client.shared.story != nullptr; }
 
 Story NiuMoWangComes(float wait) {
   return {.cast = {{"TieDan", "Story3_TieDan"},
@@ -61,6 +62,7 @@ Story NiuMoWangComes(float wait) {
           .before = {HideMainUI(), Wait(1), FadeIn(2)},
           .shows = {"TieDan", "XuanYuanHuang", "SuRuoQin", "NiuMoWang"},
           .starts = {"Camera"},
+          .leads = {"TieDan", "XuanYuanHuang"},
           .then = {Wait(wait), OnlyIf(StillActs), Next({"TieDan", "XuanYuanHuang", "SuRuoQin"})},
           .events = {{"Event_JuQing_101_3_a", {Talk(3), Next({"XuanYuanHuang"})}},
                      {"Event_JuQing_101_3_b",
@@ -85,13 +87,12 @@ void GiveUpFollowUp(SceneEntity& self) {
 }
 
 Gates EndsWith(const Story& story, Steps first = {}) {
-  const Step ifActorsWait = OnlyIf([&story](SceneEntity& self) { return story.CanBegin(self.client); });
   return {.opens = {{"Monster_trigger1", "Door1", {}, 2}, {"Monster_trigger4", "Door4"}},
           .fall = -600,
           .cleared = {{"Monster_trigger4", RestartEffects({"Arrow04"})},
                       {"Monster_trigger1", {UnlockScreen(), first}},
                       {"Monster_trigger1",
-                       {IfEffect("Arrow05"), RestartEffects({"Arrow05"}), ifActorsWait, Begin(story)}},
+                       {IfEffect("Arrow05"), RestartEffects({"Arrow05"}), UnlessTold(story), Begin(story)}},
                       {"Monster_trigger1", RestartEffects({"Arrow06"})}}};
 }
 
@@ -111,6 +112,7 @@ Step StartNewGuide_Stage_Video(bool on) {
 const Story lastWords = {
     .cast = {"ChuanZhang_Boss", "JiaBan_Boss", "TieDan_Boss", "XuanYuanHuang_Boss", "SuRuoQin_Boss"},
     .starts = {"ChuanZhang_Boss"},
+    .leads = {"ChuanZhang_Boss"},
     .events = {
         {"Effect_JuQing_ChuanBaoZha",
          {IfEffect("TX_CJ_ChuanBaoZha_01"), ShowEffects({"TX_CJ_ChuanBaoZha_01"}),

@@ -166,8 +166,4 @@ void MainLayer::OnExternalInterfaceCall(std::string_view, std::string_view comma
   if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->Temp_SendGameEndToGS(-1);
 }
 
-void MainLayer::OnBeforeSceneUnloaded() {
-  if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->SetInputEnabled(true);
-}
-
 }  // namespace XinShouYinDao

@@ -66,7 +66,6 @@ class MainLayer : public Script {
   void OnAfterSceneLoaded() override;
   void OnExternalInterfaceCall(std::string_view movie, std::string_view command,
                                const UiArguments& arguments) override;
-  void OnBeforeSceneUnloaded() override;
 };
 
 }  // namespace XinShouYinDao

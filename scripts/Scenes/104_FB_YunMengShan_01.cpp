@@ -16,6 +16,7 @@ static const Story arrival = {
              {"WXZQ4", "Story_WXZQ4"}},
     .before = {FadeIn(2), Wait(0.5f)},
     .starts = {"Camera1", "XiaoYe1", "XiaoMi1", "WXZQ101", "WXZQ102", "WXZQ103"},
+    .leads = {"WXZQ4", "XiaoMi4"},
     .events = {{"Event_JuQing_104_PangBai_01", Narrate(71502, 4, "PangBai_PTZS", "PTZS_PangBai_05")},
                {"Event_JuQing_104_PangBai_02", Narrate(71503, 4)},
                {"Event_JuQing_104_XiaoMiHanHua_00",

@@ -14,6 +14,7 @@ static const Story arrival = {
              {"Camera", "Story_Camera"}},
     .before = {HideMainUI(), Wait(0.5f)},
     .starts = {"TieDan", "XuanYuanHuang", "SuRuoQin", "Camera"},
+    .leads = {"TieDan", "XuanYuanHuang", "WXZQ"},
     .events = {{"Event_JuQing_01_Pangbai", Narrate(71545, 3, "PangBai_PTZS", "PTZS_PangBai_04")},
                {"Event_JuQing_01_Pangbai_Off", EndNarration()},
                {"Event_JuQing_01_1", {Talk(21), Next({"TieDan", "WXZQ", "Camera"})}},

@@ -17,6 +17,7 @@ static const Story meeting = {
     .before = {FadeIn(1)},
     .shows = {"TieDan", "XuanYuanHuang", "SuRuoQin", "GuangMuLou", "XiaoMi", "MuZhengYang"},
     .starts = {"Camera"},
+    .leads = {"MuZhengYang"},
     .events = {{"Event_JuQing_106_01_1", {Talk(209), Next({"MuZhengYang", "GuangMuLou"})}},
                {"Event_JuQing_106_01_End", releaseBoss}},
     .skipped = {ShowUIs(), releaseBoss}};

@@ -43,6 +43,7 @@ static const Story farewell = {
              {"Camera", "Story2_Camera"}},
     .shows = {"SuRuoQin", "XuanYuanHuang", "TieDan", "XiaoMi", "XiaoYe", "GuangMuLou"},
     .starts = {"Camera"},
+    .leads = {"GuangMuLou"},
     .events = {{"Event_JuQing_107_02_1",
                 {Talk(213),
                  Next({"GuangMuLou", "TieDan", "SuRuoQin", "XuanYuanHuang", "XiaoYe", "XiaoMi", "Camera"})}},

@@ -28,6 +28,7 @@ static const Story farewell = {
              {"MoNiuZu2", "Story_MoNiuZu2"}},
     .shows = {"SunWuKong2", "YuRongWang2", "MiHouWang2"},
     .starts = {"Camera2"},
+    .leads = {"MoNiuZu1", "MoNiuZu2"},
     .events = {{"Event_JuQing_145_02_1", {Talk(381), Show(lateGuests), Next(lateGuests)}},
                {"Event_JuQing_145_02_2", {Talk(382), Next({"Camera2"})}},
                {"Event_JuQing_145_PangBai_3", Narrate(71604, 6, "PangBai_PTZS", "PTZS_PangBai_18")},

@@ -35,6 +35,7 @@ static const Story arrival = {
     .shows = {"TieDan", "XuanYuanHuang", "SuRuoQin", "XiaoYe", "XiaoMi", "YangLiDaXian", "HuLiDaXian",
               "LuLiDaXian"},
     .starts = {"Camera"},
+    .leads = {"TieDan"},
     .events = {{"Event_JuQing_168_PangBai_01", Narrate(71557, 4, "PangBai_PTZS", "PTZS_PangBai_07")},
                {"Event_JuQing_168_PangBai_02", Narrate(71558, 5)},
                {"Event_JuQing_168_3",

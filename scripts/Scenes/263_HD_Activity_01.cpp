@@ -91,12 +91,16 @@ class TianGongCamera : public Script {
   using Script::Script;
   void OnEventCameraStart() override { GiveView(false); }
   void OnEventCameraEnd() override {
-    GiveView(true);
+    OnDestroy();
     self.Remove();
+  }
+  void OnDestroy() override {
+    if (!m_playerHasView) GiveView(true);
   }
 
  private:
   void GiveView(bool toPlayer) {
+    m_playerHasView = toPlayer;
     ShowBossBanner(self);
     if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
       toPlayer ? module->ReplaceCameraAndUIToPlayer() : module->SetInputEnabled(false);
@@ -104,6 +108,8 @@ class TianGongCamera : public Script {
     }
     InvokeOnMovie(client, MainUi, "PlayBtnShow", {toPlayer});
   }
+
+  bool m_playerHasView = true;
 };
 
 const SceneScripts forThree = {

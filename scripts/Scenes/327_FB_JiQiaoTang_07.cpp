@@ -43,6 +43,7 @@ static const Story victory = {
              {"Camera", "Story_Camera3"}},
     .shows = {"XuanYuanHuang", "SuRuoQin", "TieDan", "LongSiHai"},
     .starts = {"Camera"},
+    .leads = {"LongSiHai"},
     .events = {{"Event_JuQing_327_02_1", {Talk(453), ShowUIs(), Next({"Camera"})}},
                {"Event_JuQing_327_02_2", {Talk(454), ShowUIs(), Next({"LongSiHai"})}},
                {"Event_JuQing_327_02_3", {Talk(455), goOn}}},

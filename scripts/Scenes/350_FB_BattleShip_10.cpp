@@ -28,11 +28,10 @@ const Story ambush = {
                {"Event_JuQing_101_3_c", CloseButKeep("Camera", 0.1f)}}};
 
 Gates EndsInAmbush(Roles followCamera) {
-  const Step ifActorsWait = OnlyIf([](SceneEntity& self) { return ambush.CanBegin(self.client); });
   return {.shuts = {{"MonsterTrigger3", "Door_3"}},
           .counted = {"Door_4"},
-          .cleared = {
-              {"MonsterTrigger4", {ifActorsWait, Begin(ambush), Wait(0.6f), Next(std::move(followCamera))}}}};
+          .cleared = {{"MonsterTrigger4",
+                       {UnlessTold(ambush), Begin(ambush), Wait(0.6f), Next(std::move(followCamera))}}}};
 }
 
 const Gates twoWaves = {.shuts = {{"MonsterTrigger1", "Door_1"}, {"MonsterTrigger5", "Door_5"}},

@@ -12,6 +12,7 @@ static const Story arrival = {
              {"Camera", "Story_Camera"}},
     .before = {HideMainUI(), Wait(0.5f)},
     .starts = {"TieDan", "XuanYuanHuang", "SuRuoQin", "Camera"},
+    .leads = {"TieDan", "XuanYuanHuang", "WXZQ"},
     .events = {{"Event_JuQing_01_1", {Talk(21), Next({"TieDan", "WXZQ", "Camera"})}},
                {"Event_JuQing_01_2", {Talk(22), Next({"XuanYuanHuang", "WXZQ"})}},
                {"Event_JuQing_01_3", {Talk(23), end}}},

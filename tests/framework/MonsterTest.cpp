@@ -264,19 +264,20 @@ TEST_F(MonsterTest, IntroducesABoss) {
                                   "ShowInputMap(0, false)", "Load(0, 0)", "Display_SetVisible(true)",
                                   "ReplaceCameraAndUIToPlayer()", "ShowInputMap(0, true)"}));
 
-  // Some hand the view back by an event of their own; one that dies before that hands it back as well.
-  const MonsterSettings settings = {.intro = {.plays = true, .slowStop = true, .ends = false}};
+  // The view comes back however the intro ends, and a body that goes later doesn't take it from anybody.
+  const MonsterSettings settings = {.intro = {.plays = true, .slowStop = true}};
   ::Monster& monster = With(settings);
   const auto givesBack = [&](auto callback) {
     journal.calls.clear();
     callback();
     return Calls("ReplaceCameraAndUIToPlayer").size() == 1;
   };
-  monster.OnEventCameraStart();
-  EXPECT_TRUE(givesBack([&] { monster.OnDie(); }));
   EXPECT_TRUE(givesBack([&] { monster.OnAnimationEvent("SlowStop", 0); }));
-  EXPECT_FALSE(givesBack([&] { monster.OnEventCameraEnd(); }));
-  EXPECT_FALSE(givesBack([&] { monster.OnDie(); }));
+  for (void (Script::*ends)() : {&Script::OnEventCameraEnd, &Script::OnDie, &Script::OnDestroy}) {
+    monster.OnEventCameraStart();
+    EXPECT_TRUE(givesBack([&] { (monster.*ends)(); }));
+    EXPECT_FALSE(givesBack([&] { monster.OnDestroy(); }));
+  }
 }
 
 TEST_F(MonsterTest, StrikesTheSpotsItHasAimedAt) {

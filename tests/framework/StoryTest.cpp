@@ -1,5 +1,6 @@
 #include "framework/scene/Story.h"
 
+#include "client/GlobalScript.h"
 #include "headless/characters/Actor.h"
 #include "tests/Fixture.h"
 
@@ -220,13 +221,51 @@ TEST_F(StoryTest, TakesStepsOnTheCallbackOfTheirRow) {
   }
 }
 
+// A scene may lack anybody from the start.
+TEST_F(StoryTest, EndsWhereWhoeverLeadsItOnIsMissingAndPlaysOnWithoutAnybodyElse) {
+  Story late = meeting;
+  late.leads = {"XiaoMi"};
+  const std::tuple<const char*, const Story*, const char*, Lines> casts[] = {
+      {"an extra", &byTrigger, "Story_TieDan", {"209", "210"}},
+      {"an actor who leads from the second scene on", &late, "Story_XiaoMi", {"209"}},
+      {"the camera", &byTrigger, "Story_Camera", {}},
+  };
+  for (const auto& [who, story, key, dialogues] : casts) {
+    SCOPED_TRACE(who);
+    World own(AllScripts());
+    own.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", Here);
+    const Story begins = OnEntry(*story);
+    for (const auto& [name, actions] :
+         std::initializer_list<std::pair<const char*, std::deque<Actor::Marks>>>{
+             {"Story_Camera", {{"Event_Talk"}, {"Event_Nothing", "Event_Nothing", "Event_End"}}},
+             {"Story_XiaoMi", {{"Event_Answer"}}},
+             {"Story_TieDan", {}}}) {
+      if (std::string_view(name) == key) continue;
+      Actor& actor = own.Put<Actor>(name);
+      Attach(actor, *story);
+      actor.actions = actions;
+    }
+    Volume& trigger = own.AddVolume("StoryTrigger", {5000, 0, 0});
+    own.AddVolume("BOSSTrigger", {9000, 0, 0});
+    Attach(trigger, begins);
+    for (int entry = 0; entry < 3; ++entry) {  // the second in its middle, the third after it
+      trigger.Call([&](Script& script) { script.OnObjectEnter(trigger); });
+      own.Run(entry == 0 ? 2 : 12);
+    }
+    EXPECT_EQ(own.journal.Of("ShowDialogueUI"), dialogues);
+    EXPECT_EQ(own.journal.All("BOSSTrigger"), Lines{"MyTriggerAllTargets()"});
+    EXPECT_EQ(own.hero->position, Here);
+    EXPECT_TRUE(own.game.playing.uisShown && own.game.playing.input && own.game.playing.inputMap);
+  }
+}
+
 TEST_F(StoryTest, EndsWithItsScene) {
   Player(Here);
   AddCast();
   Attach(volume, byTrigger);
   Enter();
   world.Run(1);
-  volume.Call([](Script& script) { script.OnBeforeSceneUnloaded(); });
+  world.Global("Scripts/GameScript").OnBeforeSceneUnloaded();
   world.hero->position = {7, 7, 7};  // in the next scene
   Enter();
   world.Run(1);

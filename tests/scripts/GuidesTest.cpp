@@ -1,4 +1,5 @@
 #include "client/GlobalScript.h"
+#include "framework/scene/Guide.h"
 #include "tests/Fixture.h"
 
 namespace {

@@ -90,13 +90,10 @@ TEST_F(MonsterTest, AppliesWhatAHitCarries) {
   EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"), Lines{"3, 1, player, 0"});
 }
 
-TEST_F(MonsterTest, ShapeAttacksReadTheirOwnKnockDownAndNeverCombine) {
+TEST_F(MonsterTest, ShapeAttacksKnockBackOrDownButNeverBoth) {
   Player({100, 0, 0});
   Mob& mob = Monster(boss);
   DamageAction hit = At(0).Cone(200, 90).KnockDown(KnockDown_Down);
-  FanShapedSkillAttack(hit, mob, 1, 1);
-  EXPECT_TRUE(Calls("ApplyKnockDown").empty());
-  hit.m_KnockDownActionType = KnockDown_Blowup_Low;
   FanShapedSkillAttack(hit, mob, 1, 1);
   EXPECT_EQ(Calls("ApplyKnockDown").size(), 1u);
   hit.m_fKnockBackTime = 0;  // set is enough

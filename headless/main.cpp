@@ -49,6 +49,38 @@ Settings::Address ParseAddress(const std::string& option, const std::string& tex
   return address;
 }
 
+struct Options {
+  std::string scene = "137";
+  unsigned seed = 1;
+  std::string profession = "TieDan";
+  int department = 1;
+  std::vector<int> immortals;
+  std::vector<int> weaponSkills;
+  bool scenes = false;
+  bool scripts = false;
+  std::string monster;
+  Settings settings;
+};
+
+void AddOptions(CLI::App& app, Options& options) {
+  app.add_option("scene", options.scene,
+                 "number or folder name of the scene, or login: the way into the game");
+  app.add_option("--seed", options.seed, "the same seed gives the same play");
+  app.add_option("--profession", options.profession, "TieDan, XuanYuanHuang, SuRuoQin or TianZui");
+  app.add_option("--department", options.department, "1 or 2: the profession's first or second weapon");
+  app.add_option("--immortals", options.immortals, "those that the player owns, such as 1001,1009")
+      ->delimiter(',')
+      ->check(CLI::Range(1001, 1015));
+  app.add_option("--weapon-skills", options.weaponSkills, "the same, such as 2002,2007")
+      ->delimiter(',')
+      ->check(CLI::Range(2001, 2009));
+  app.add_flag("--scenes", options.scenes, "list the scenes");
+  app.add_flag("--scripts", options.scripts, "list the paths of all scripts");
+  app.add_option("--skills", options.monster,
+                 "show what each skill of that monster does, by its script's path")
+      ->type_name("SCRIPT");
+}
+
 // Each is an option and may also stand in a file.
 void AddSettings(CLI::App& app, Settings& settings) {
   const auto isWebAddress = [](const std::string& url) {
@@ -99,35 +131,46 @@ int Start(World& world, const Newcomer& player) {
   return arrived ? 0 : 1;
 }
 
+int ShowSkills(const std::string& monster) {
+  const ScriptEntry* script = AllScripts().Find(monster);
+  if (!script || monster.find("Scripts/Monster/") != 0 || script->surroundings().skills.empty())
+    return Refuse(fmt::format("there is no monster {}; --scripts lists them all", monster));
+  PrintSkills(AllScripts(), monster);
+  return 0;
+}
+
+int PlayWith(const Options& options) {
+  const bool logsIn = options.scene == "login";
+  const std::string folder = logsIn ? options.scene : FindScene(options.scene);
+  if (folder.empty())
+    return Refuse(fmt::format("there is no scene {}; --scenes lists them all", options.scene));
+  const auto known = std::find(std::begin(professions), std::end(professions), options.profession);
+  if (known == std::end(professions))
+    return Refuse(fmt::format("there is no profession {}", options.profession));
+  if (options.department != 1 && options.department != 2)
+    return Refuse("a profession has the departments 1 and 2");
+  const auto profession = static_cast<Vornesk::Profession>(known - std::begin(professions));
+  const std::string script = ScriptOf(profession, static_cast<Vornesk::Department>(options.department - 1));
+
+  World world(AllScripts(), options.seed);
+  world.settings = options.settings;
+  world.ownedImmortals = options.immortals;
+  world.ownedWeaponSkills = options.weaponSkills;
+  world.journal.story = [](double time, std::string_view who, const std::string& what) {
+    fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
+  };
+  fmt::print("{}, seed {}\n", folder, options.seed);
+  return logsIn ? Start(world, {.profession = profession, .script = script})
+                : Play(world, folder, script, options.seed);
+}
+
 }  // namespace
 
 int main(int argc, char** argv) {
   CLI::App app("Plays a scene of the game in the terminal.");
-  std::string scene = "137";
-  unsigned seed = 1;
-  std::string profession = "TieDan";
-  int department = 1;
-  bool scenes = false;
-  bool scripts = false;
-  std::string monster;
-  app.add_option("scene", scene, "number or folder name of the scene, or login: the way into the game");
-  app.add_option("--seed", seed, "the same seed gives the same play");
-  app.add_option("--profession", profession, "TieDan, XuanYuanHuang, SuRuoQin or TianZui");
-  app.add_option("--department", department, "1 or 2: the profession's first or second weapon");
-  std::vector<int> immortals;
-  std::vector<int> weaponSkills;
-  app.add_option("--immortals", immortals, "those that the player owns, such as 1001,1009")
-      ->delimiter(',')
-      ->check(CLI::Range(1001, 1015));
-  app.add_option("--weapon-skills", weaponSkills, "the same, such as 2002,2007")
-      ->delimiter(',')
-      ->check(CLI::Range(2001, 2009));
-  app.add_flag("--scenes", scenes, "list the scenes");
-  app.add_flag("--scripts", scripts, "list the paths of all scripts");
-  app.add_option("--skills", monster, "show what each skill of that monster does, by its script's path")
-      ->type_name("SCRIPT");
-  Settings settings;
-  AddSettings(app, settings);
+  Options options;
+  AddOptions(app, options);
+  AddSettings(app, options.settings);
   try {
     app.parse(argc, argv);
   } catch (const CLI::CallForHelp& help) {
@@ -135,36 +178,10 @@ int main(int argc, char** argv) {
   } catch (const CLI::ParseError& error) {
     return Refuse(error.what());
   }
-
-  if (scenes || scripts) {
-    for (const std::string& line : scenes ? SceneFolders(AllScripts()) : AllScripts().Paths())
+  if (options.scenes || options.scripts) {
+    for (const std::string& line : options.scenes ? SceneFolders(AllScripts()) : AllScripts().Paths())
       fmt::print("{}\n", line);
     return 0;
   }
-  if (!monster.empty()) {
-    const ScriptEntry* script = AllScripts().Find(monster);
-    if (!script || monster.find("Scripts/Monster/") != 0 || script->surroundings().skills.empty())
-      return Refuse(fmt::format("there is no monster {}; --scripts lists them all", monster));
-    PrintSkills(AllScripts(), monster);
-    return 0;
-  }
-  const std::string folder = scene == "login" ? scene : FindScene(scene);
-  if (folder.empty()) return Refuse(fmt::format("there is no scene {}; --scenes lists them all", scene));
-  const auto known = std::find(std::begin(professions), std::end(professions), profession);
-  if (known == std::end(professions)) return Refuse(fmt::format("there is no profession {}", profession));
-  if (department != 1 && department != 2) return Refuse("a profession has the departments 1 and 2");
-  const auto chosen = static_cast<Vornesk::Profession>(known - std::begin(professions));
-  const std::string playerScript = ScriptOf(chosen, static_cast<Vornesk::Department>(department - 1));
-  if (!AllScripts().Find(playerScript)) return Refuse(fmt::format("{} has no script yet", playerScript));
-
-  World world(AllScripts(), seed);
-  world.settings = settings;
-  world.ownedImmortals = immortals;
-  world.ownedWeaponSkills = weaponSkills;
-  world.journal.story = [](double time, std::string_view who, const std::string& what) {
-    fmt::print("{:7.2f}  {:<22} {}\n", time, who, what);
-  };
-  fmt::print("{}, seed {}\n", folder, seed);
-  if (scene == "login") return Start(world, {.profession = chosen, .script = playerScript});
-  return Play(world, folder, playerScript, seed);
+  return options.monster.empty() ? PlayWith(options) : ShowSkills(options.monster);
 }

@@ -15,6 +15,6 @@ class ExportTool : public GlobalScript {
   void OnAfterSceneUnloaded() override { client.movies.UnloadAll(); }
 };
 
-const Scripts<Alone<ExportTool>> scripts = {{"Scripts/ExportExcelTableTool", {}}};
+const MixedScripts scripts = {{"Scripts/ExportExcelTableTool", Alone<ExportTool>{}}};
 
 }  // namespace

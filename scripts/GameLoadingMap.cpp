@@ -37,7 +37,7 @@ class GameLoadingMap : public GlobalScript {
   std::string_view m_picture;  // the one last drawn
 };
 
-const Scripts<Alone<GameLoadingMap>> scripts = {{"Scripts/GameLoadingMap", {}}};
+const MixedScripts scripts = {{"Scripts/GameLoadingMap", Alone<GameLoadingMap>{}}};
 
 // The first picture draws a profession, and the others are its name.
 std::string GameLoadingMap::GetCurShowLoadingMapName(int picture, int count) {

@@ -102,7 +102,7 @@ class GameScript : public LogoAndCG {
   Ref<UiMovie> PromptWindowMovie;
 };
 
-const Scripts<Alone<GameScript>> scripts = {{"Scripts/GameScript", {}}};
+const MixedScripts scripts = {{"Scripts/GameScript", Alone<GameScript>{}}};
 
 void GameScript::OnInitLanguageConfig(int language) {
   struct Fonts {

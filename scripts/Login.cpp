@@ -20,6 +20,6 @@ class Login : public GlobalScript {
   }
 };
 
-const Scripts<Alone<Login>> scripts = {{"Scripts/Login", {}}};
+const MixedScripts scripts = {{"Scripts/Login", Alone<Login>{}}};
 
 }  // namespace

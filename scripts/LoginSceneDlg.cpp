@@ -83,7 +83,7 @@ class LoginSceneDlg : public CharacterScreen {
   };
 };
 
-const Scripts<Alone<LoginSceneDlg>> scripts = {{"Scripts/LoginSceneDlg", {}}};
+const MixedScripts scripts = {{"Scripts/LoginSceneDlg", Alone<LoginSceneDlg>{}}};
 
 void LoginSceneDlg::OnAfterSceneLoaded() {
   BindMainCamera("MyCamera");

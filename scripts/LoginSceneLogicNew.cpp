@@ -16,6 +16,6 @@ class LoginSceneLogicNew : public Script {
   }
 };
 
-const Scripts<Alone<LoginSceneLogicNew>> scripts = {{"Scripts/LoginSceneLogicNew", {}}};
+const MixedScripts scripts = {{"Scripts/LoginSceneLogicNew", Alone<LoginSceneLogicNew>{}}};
 
 }  // namespace

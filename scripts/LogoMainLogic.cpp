@@ -32,6 +32,6 @@ class LogoMainLogic : public LogoAndCG {
   Ref<UiMovie> mainSceneCG;
 };
 
-const Scripts<Alone<LogoMainLogic>> scripts = {{"Scripts/LogoMainLogic", {}}};
+const MixedScripts scripts = {{"Scripts/LogoMainLogic", Alone<LogoMainLogic>{}}};
 
 }  // namespace

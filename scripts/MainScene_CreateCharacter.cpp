@@ -71,6 +71,6 @@ class MainScene_CreateCharacter : public CharacterScreen {
   };
 };
 
-const Scripts<Alone<MainScene_CreateCharacter>> scripts = {{"Scripts/MainScene_CreateCharacter", {}}};
+const MixedScripts scripts = {{"Scripts/MainScene_CreateCharacter", Alone<MainScene_CreateCharacter>{}}};
 
 }  // namespace

@@ -39,7 +39,7 @@ class MainScene_CreateCharacter_Player : public Script {
   int m_nPathIndex = 0;
 };
 
-const Scripts<Alone<MainScene_CreateCharacter_Player>> scripts = {
-    {"Scripts/MainScene_CreateCharacter_Player", {}}};
+const MixedScripts scripts = {
+    {"Scripts/MainScene_CreateCharacter_Player", Alone<MainScene_CreateCharacter_Player>{}}};
 
 }  // namespace

@@ -14,6 +14,6 @@ class PlayingGame : public GlobalScript {
   }
 };
 
-const Scripts<Alone<PlayingGame>> scripts = {{"Scripts/MainScene_PlayingGame", {}}};
+const MixedScripts scripts = {{"Scripts/MainScene_PlayingGame", Alone<PlayingGame>{}}};
 
 }  // namespace

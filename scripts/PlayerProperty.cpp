@@ -14,6 +14,6 @@ class PlayerProperty : public GlobalScript {
   }
 };
 
-const Scripts<Alone<PlayerProperty>> scripts = {{"Scripts/PlayerProperty", {}}};
+const MixedScripts scripts = {{"Scripts/PlayerProperty", Alone<PlayerProperty>{}}};
 
 }  // namespace

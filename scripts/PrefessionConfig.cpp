@@ -27,6 +27,6 @@ class PrefessionConfig : public GlobalScript {
   }
 };
 
-const Scripts<Alone<PrefessionConfig>> scripts = {{"Scripts/PrefessionConfig", {}}};
+const MixedScripts scripts = {{"Scripts/PrefessionConfig", Alone<PrefessionConfig>{}}};
 
 }  // namespace

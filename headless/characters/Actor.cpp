@@ -7,7 +7,7 @@ Actor::Actor(World& world, std::string key)
 
 void Actor::OnGraphEvent(std::string_view name) {
   if (name != "ShowTime") return;
-  world.journal.Tell(GetKey(), "goes on");
+  Tell("goes on");
   if (actions.empty()) return;
   m_marks.insert(m_marks.end(), actions.front().begin(), actions.front().end());
   actions.pop_front();

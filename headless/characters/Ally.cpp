@@ -13,7 +13,7 @@ void Ally::Act(float dt) {
   m_idle = InSkill() ? 0 : m_idle + dt;
   const bool hasPlayed = m_played == skills.size();
   if (m_idle > (hasPlayed ? 2 : 5)) {
-    world.journal.Tell(GetKey(), "is sent away");
+    Tell("is sent away");
     removed = true;
   } else if (m_played == 0) {
     ChooseSkill();  // it arrives with that
@@ -25,6 +25,6 @@ void Ally::Act(float dt) {
 void Ally::ChooseSkill() {
   if (m_played == skills.size()) return;
   const int skill = skills[m_played++];
-  world.journal.Tell(GetKey(), "begins skill {}", skill);
+  Tell("begins skill {}", skill);
   StartSkill(skill);
 }

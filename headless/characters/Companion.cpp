@@ -13,11 +13,11 @@ void Companion::Act(float dt) {
     Call([&](Script& script) { m_walks = script.OnLeaf("IfSwitch") == NodeStatus::SUCCESS; });
     if (!m_walks) return;
     Call([](Script& script) { script.OnLeaf("SetMoveToTargetPos"); });
-    world.journal.Tell(GetKey(), "walks on to {}", goal);
+    Tell("walks on to {}", goal);
   }
   const float left = glm::distance(position, goal);
   const float stride = speed * dt;
   m_walks = left > stride;
   position = m_walks ? position + (goal - position) * (stride / left) : goal;
-  if (!m_walks) world.journal.Tell(GetKey(), "waits");
+  if (!m_walks) Tell("waits");
 }

@@ -12,7 +12,7 @@ namespace {
 class Appearance : public ChangeTransparencyComponent {
  public:
   explicit Appearance(Element& owner) : m_owner(owner) {}
-  void Play() override { m_owner.world.journal.Record(m_owner.GetKey(), "Play"); }
+  void Play() override { m_owner.Record("Play"); }
 
  private:
   Element& m_owner;
@@ -95,7 +95,7 @@ void AddCompanions(Thing& root, std::string_view prefab) {
 
 Routine SendAway(Element& element) {
   co_await WaitForSecond(5);
-  element.world.journal.Tell(element.GetKey(), "is sent away");
+  element.Tell("is sent away");
   element.removed = true;
 }
 

@@ -67,8 +67,7 @@ Characters Fighter::FindAttackableEntities(float range, float angle) {
 }
 
 Characters Fighter::FindAttackableEntities(float range, float angle, Vector3 axis, Vector3 apex) {
-  if (world.journal.searches)
-    world.journal.Record(GetKey(), "FindAttackableEntities", range, angle, axis, apex);
+  if (world.journal.searches) Record("FindAttackableEntities", range, angle, axis, apex);
   const float least = std::cos(std::min(angle, 360.f) / 2 * static_cast<float>(M_PI) / 180);
   return Enemies([=](Vector3 point) {
     const Vector3 way(point.x - apex.x, point.y - apex.y, 0);
@@ -82,7 +81,7 @@ Characters Fighter::FindAttackableEntitiesByCircle(float range) {
 }
 
 Characters Fighter::FindAttackableEntitiesByCircle(float range, Vector3 centre) {
-  if (world.journal.searches) world.journal.Record(GetKey(), "FindAttackableEntitiesByCircle", range, centre);
+  if (world.journal.searches) Record("FindAttackableEntitiesByCircle", range, centre);
   return Enemies([=](Vector3 point) { return Flat(point - centre) <= range; });
 }
 
@@ -91,7 +90,7 @@ Characters Fighter::FindEntitiesByRect(float length, float width) {
 }
 
 Characters Fighter::FindEntitiesByRect(Vector3 start, Vector3 end, float halfWidth) {
-  if (world.journal.searches) world.journal.Record(GetKey(), "FindEntitiesByRect", start, end, halfWidth);
+  if (world.journal.searches) Record("FindEntitiesByRect", start, end, halfWidth);
   const Vector3 ahead = DirectionTo(start, end);
   const float length = Flat(end - start);
   return Enemies([=](Vector3 point) {
@@ -105,8 +104,7 @@ Characters Fighter::FindEntitiesByRect(Vector3 start, Vector3 end, float halfWid
 // Hits
 
 void Fighter::DelayAttackTargetWithSkillIndex(int skill, int hitIndex, Character& hit, int attackDirection) {
-  world.journal.Record(GetKey(), "DelayAttackTargetWithSkillIndex", skill, hitIndex, hit.GetKey(),
-                       attackDirection);
+  Record("DelayAttackTargetWithSkillIndex", skill, hitIndex, hit.GetKey(), attackDirection);
   world.hits.push_back({this, &hit, skill, hitIndex, 0});
 }
 
@@ -121,13 +119,13 @@ void Fighter::Shoot(Vector3 along, int skill, int hitIndex) {
 }
 
 void Fighter::RangedAttackCurTarget_Long(bool lock, int projectile, int skill, int hitIndex) {
-  world.journal.Record(GetKey(), "RangedAttackCurTarget_Long", lock, projectile, skill, hitIndex);
+  Record("RangedAttackCurTarget_Long", lock, projectile, skill, hitIndex);
   if (Character* aim = Target()) Shoot(DirectionTo(position, aim->GetPosition()), skill, hitIndex);
 }
 
 void Fighter::DoCamberRangedAttack(bool lock, int projectile, int skill, int hitIndex, float angle,
                                    int count) {
-  world.journal.Record(GetKey(), "DoCamberRangedAttack", lock, projectile, skill, hitIndex, angle, count);
+  Record("DoCamberRangedAttack", lock, projectile, skill, hitIndex, angle, count);
   for (int i = 0; i < count; ++i) {
     Shoot(Turned(direction, angle * (static_cast<float>(i) - static_cast<float>(count - 1) / 2)), skill,
           hitIndex);
@@ -136,8 +134,8 @@ void Fighter::DoCamberRangedAttack(bool lock, int projectile, int skill, int hit
 
 void Fighter::DoSetOrRandomDirectionRangedAttack(bool relativeToWorld, int count, float angleMin,
                                                  float angleMax, int projectile, int skill, int hitIndex) {
-  world.journal.Record(GetKey(), "DoSetOrRandomDirectionRangedAttack", relativeToWorld, count, angleMin,
-                       angleMax, projectile, skill, hitIndex);
+  Record("DoSetOrRandomDirectionRangedAttack", relativeToWorld, count, angleMin, angleMax, projectile, skill,
+         hitIndex);
   for (int i = 0; i < count; ++i) {
     Shoot(Turned(relativeToWorld ? Vector3(1, 0, 0) : direction,
                  angleMin + world.dice.Real(angleMax - angleMin)),
@@ -156,15 +154,14 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
     m_armour -= damage;
     if (m_armour <= 0) {
       m_armourBack = 8;
-      world.journal.Tell(GetKey(), "loses its armour");
+      Tell("loses its armour");
       Call([](Script& script) { script.OnArmourBroken(); });
       attacker.Call([](Script& script) { script.OnTargetArmourBroken(); });
     }
   }
   m_hitPoints = std::max(0.f, m_hitPoints - damage);
   const std::string hit = amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
-  world.journal.Tell(attacker.GetKey(), "{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage,
-                     m_hitPoints);
+  attacker.Tell("{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage, m_hitPoints);
   Call([&](Script& script) { script.OnBeHit(attacker); });
   Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
   if (m_hitPoints == 0) Die();
@@ -172,7 +169,7 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
 
 void Fighter::Die() {
   m_hitPoints = 0;
-  world.journal.Tell(GetKey(), "dies");
+  Tell("dies");
   m_dissolve = 1;
   Call([](Script& script) { script.OnDie(); });
   Died();
@@ -181,12 +178,12 @@ void Fighter::Die() {
 // Reactions
 
 void Fighter::ApplyKnockBack(Vector3 along, float seconds, float distance) {
-  world.journal.Record(GetKey(), "ApplyKnockBack", along, seconds, distance);
+  Record("ApplyKnockBack", along, seconds, distance);
   KnockBack(along, seconds, distance);
 }
 
 void Fighter::DelayKnockBack(Vector3 along, float seconds, float distance) {
-  world.journal.Record(GetKey(), "DelayKnockBack", along, seconds, distance);
+  Record("DelayKnockBack", along, seconds, distance);
   KnockBack(along, seconds, distance);
 }
 
@@ -198,24 +195,24 @@ void Fighter::KnockBack(Vector3 along, float seconds, float distance) {
 }
 
 void Fighter::ApplyKnockDown() {
-  world.journal.Record(GetKey(), "ApplyKnockDown");
+  Record("ApplyKnockDown");
   if (!Alive() || traces.unbreakable) return;
   m_stunSeconds = 1.5f;
   Request(Vornesk::kKnockDown);
 }
 
 void Fighter::ApplyPushBack(Vector3 displacement) {
-  world.journal.Record(GetKey(), "ApplyPushBack", displacement);
+  Record("ApplyPushBack", displacement);
   if (Alive()) position = world.Walk(position, position + displacement);
 }
 
 void Fighter::DelayTakeDamage(float amount, Character& attacker) {
-  world.journal.Record(GetKey(), "DelayTakeDamage", amount, attacker.GetKey());
+  Record("DelayTakeDamage", amount, attacker.GetKey());
   world.hits.push_back({&attacker, this, 0, 0, 0, amount});
 }
 
 void Fighter::ApplyRadialPush(Character& source, float distance) {
-  world.journal.Record(GetKey(), "ApplyRadialPush", source.GetKey(), distance);
+  Record("ApplyRadialPush", source.GetKey(), distance);
   if (!Alive() || traces.unbreakable) return;
   m_pushSeconds = m_stunSeconds = 0.25f;
   m_push = DirectionTo(source.GetPosition(), position) * (distance / m_pushSeconds);
@@ -223,23 +220,23 @@ void Fighter::ApplyRadialPush(Character& source, float distance) {
 }
 
 void Fighter::PlayEffectForBeAttack(Vornesk::BeAttackEffect kind, int variant) {
-  world.journal.Record(GetKey(), "PlayEffectForBeAttack", static_cast<int>(kind), variant);
+  Record("PlayEffectForBeAttack", static_cast<int>(kind), variant);
 }
 
-void Fighter::PlaySoundEffect(int sound) { world.journal.Record(GetKey(), "PlaySoundEffect", sound); }
+void Fighter::PlaySoundEffect(int sound) { Record("PlaySoundEffect", sound); }
 
 void Fighter::PlaySoundOfEvent(std::string_view group, std::string_view event) {
-  world.journal.Record(GetKey(), "PlaySoundOfEvent", group, event);
+  Record("PlaySoundOfEvent", group, event);
 }
 
 void Fighter::TurnToTarget() {
-  world.journal.Record(GetKey(), "TurnToTarget");
+  Record("TurnToTarget");
   Character* aim = Target();
   if (aim && aim->GetPosition() != position) direction = DirectionTo(position, aim->GetPosition());
 }
 
 void Fighter::Teleport(Vector3 to) {
-  world.journal.Record(GetKey(), "Teleport", to);
+  Record("Teleport", to);
   position = to;
 }
 
@@ -249,17 +246,17 @@ void Fighter::Teleport(Vector3 to, Vector3 facing) {
 }
 
 void Fighter::SetTemporaryState_OwingToSkill(Vornesk::TemporaryState kind, bool on) {
-  world.journal.Record(GetKey(), "SetTemporaryState_OwingToSkill", static_cast<int>(kind), on);
+  Record("SetTemporaryState_OwingToSkill", static_cast<int>(kind), on);
   (kind == Vornesk::ENUM_CANNOT_BE_BREAK ? traces.unbreakable : traces.unharmable) = on;
 }
 
 void Fighter::DisableCollideWithCharacter(bool on) {
-  world.journal.Record(GetKey(), "DisableCollideWithCharacter", on);
+  Record("DisableCollideWithCharacter", on);
   traces.passesCharacters = on;
 }
 
 void Fighter::SetDeathDissolveDelay(float seconds) {
-  world.journal.Record(GetKey(), "SetDeathDissolveDelay", seconds);
+  Record("SetDeathDissolveDelay", seconds);
   m_dissolve = seconds;
 }
 

@@ -4,31 +4,27 @@
 
 namespace {
 
-// A component that acts on its figure and records what it was asked.
+// A component that acts on its figure.
 template <class Kind>
 class Part : public Kind {
  public:
   explicit Part(Figure& owner) : owner(owner) {}
 
  protected:
-  template <class... Arguments>
-  void Record(std::string_view name, const Arguments&... arguments) {
-    owner.world.journal.Record(owner.GetKey(), name, arguments...);
-  }
   Figure& owner;
 };
 
 class Graph : public Part<BehaviourGraph> {
  public:
   using Part::Part;
-  void SetWordVar(std::string_view name, int value) override { Record("SetWordVar", name, value); }
+  void SetWordVar(std::string_view name, int value) override { owner.Record("SetWordVar", name, value); }
   void SetFloatVar(std::string_view name, float value) override {
-    Record("SetFloatVar", name, value);
+    owner.Record("SetFloatVar", name, value);
     if (name == "AttackAniPlaySpeed") owner.traces.attackSpeed = value;
     if (name == "MoveAniPlaySpeed") owner.traces.moveSpeed = value;
   }
   void TriggerEvent(std::string_view name) override {
-    Record("TriggerEvent", name);
+    owner.Record("TriggerEvent", name);
     owner.OnGraphEvent(name);
   }
   Vector3 GetBonePosition(std::string_view) const override {  // all of them just ahead
@@ -40,20 +36,20 @@ class Effects : public Part<AnimationEventEffectTrigger> {
  public:
   using Part::Part;
   void SetParticleSpeed(float factor) override {
-    Record("SetParticleSpeed", factor);
+    owner.Record("SetParticleSpeed", factor);
     owner.traces.particleSpeed = factor;
   }
-  void PauseAllEffect(bool paused) override { Record("PauseAllEffect", paused); }
+  void PauseAllEffect(bool paused) override { owner.Record("PauseAllEffect", paused); }
 };
 
 class Camera : public Part<CAdventureCamera> {
  public:
   using Part::Part;
   void SetEnabled(bool on) override {
-    Record("SetEnabled", on);
+    owner.Record("SetEnabled", on);
     Ref<CAdventureCamera>& active = owner.world.game.tracks.active;
     if (on) {
-      owner.world.journal.Tell(owner.GetKey(), "comes into the picture");
+      owner.Tell("comes into the picture");
       active = this;
     } else if (active.get() == this) {
       active = nullptr;
@@ -61,7 +57,7 @@ class Camera : public Part<CAdventureCamera> {
   }
   int GetEventIDFromEventType(Vornesk::CameraEventType type) const override { return 100 + type; }
   void SwitchCameraTrackEffect(Vornesk::CameraTrackEffect effect) override {
-    Record("SwitchCameraTrackEffect", static_cast<int>(effect));
+    owner.Record("SwitchCameraTrackEffect", static_cast<int>(effect));
     owner.traces.skillCamera = effect != Vornesk::CAdventureCamera_normal &&
                                effect != Vornesk::CAdventureCamera_fly &&
                                effect != Vornesk::CAdventureCamera_movie_skeleton_NoFadeOut &&
@@ -70,10 +66,10 @@ class Camera : public Part<CAdventureCamera> {
   float GetStiffness() const override { return owner.traces.cameraStiffness; }
   void SetStiffness(float stiffness) override { owner.traces.cameraStiffness = stiffness; }
   void FlyPos(Vector3 position) override {
-    Record("FlyPos", position);
+    owner.Record("FlyPos", position);
     owner.world.journal.Tell("view", "flies to {}", position);
   }
-  void FlyDir(Vector3 direction) override { Record("FlyDir", direction); }
+  void FlyDir(Vector3 direction) override { owner.Record("FlyDir", direction); }
 };
 
 }  // namespace

@@ -53,32 +53,32 @@ Hero::Hero(World& world, std::string_view script, Vector3 position)
 }
 
 void Hero::SetHp(float points) {
-  world.journal.Record(GetKey(), "SetHp", points);
+  Record("SetHp", points);
   m_hitPoints = points;
 }
 
 void Hero::SetArmour(float points) {
-  world.journal.Record(GetKey(), "SetArmour", points);
+  Record("SetArmour", points);
   m_armour = points;
 }
 
 void Hero::OnSkillStart(int skill) {
-  world.journal.Record(GetKey(), "OnSkillStart", skill);
-  world.journal.Tell(GetKey(), "begins skill {}", skill);
+  Record("OnSkillStart", skill);
+  Tell("begins skill {}", skill);
 }
 
 void Hero::OnSkillFinish(int skill) {
-  world.journal.Record(GetKey(), "OnSkillFinish", skill);
-  world.journal.Tell(GetKey(), "ends skill {}", skill);
+  Record("OnSkillFinish", skill);
+  Tell("ends skill {}", skill);
 }
 
 void Hero::SetPlayerIsFireWeaponSkill(bool on) {
-  world.journal.Record(GetKey(), "SetPlayerIsFireWeaponSkill", on);
+  Record("SetPlayerIsFireWeaponSkill", on);
   traces.firesWeaponSkill = on;
 }
 
 void Hero::SetStartSpecialSkillOrStateSyncPosFlag(bool on) {
-  world.journal.Record(GetKey(), "SetStartSpecialSkillOrStateSyncPosFlag", on);
+  Record("SetStartSpecialSkillOrStateSyncPosFlag", on);
   traces.syncsPosition = on;
 }
 
@@ -86,12 +86,12 @@ std::vector<int> Hero::GetOwnedImmortal() const { return world.ownedImmortals; }
 std::vector<int> Hero::GetOwnerWeaponSkills() const { return world.ownedWeaponSkills; }
 
 void Hero::OnStartSkillAutoStatusBySkillIndex(int immortal) {
-  world.journal.Record(GetKey(), "OnStartSkillAutoStatusBySkillIndex", immortal);
+  Record("OnStartSkillAutoStatusBySkillIndex", immortal);
 }
 
 void Hero::OnStartEffectByStateID(int state) {
-  world.journal.Record(GetKey(), "OnStartEffectByStateID", state);
-  world.journal.Tell(GetKey(), "gets the state effect {}", state);
+  Record("OnStartEffectByStateID", state);
+  Tell("gets the state effect {}", state);
 }
 
 void Hero::Use(int skill) {
@@ -99,7 +99,7 @@ void Hero::Use(int skill) {
   world.CallAll([&](Script& script) { script.OnUseSkill(skill); });
   const auto state = stateSkills.find(skill);
   if (state == stateSkills.end()) return Fire(skill);
-  world.journal.Tell(GetKey(), "uses skill {}", skill);
+  Tell("uses skill {}", skill);
   Request(state->second);
 }
 
@@ -117,12 +117,12 @@ bool Hero::CanDash() const {
 void Hero::LockDash(float seconds) { m_dashLockedUntil = world.clock.now + seconds; }
 
 void Hero::Dash() {
-  world.journal.Tell(GetKey(), "dashes");
+  Tell("dashes");
   Request(Vornesk::kDashing);
 }
 
 void Hero::WalkByItself(Vector3 to) {
-  world.journal.Tell(GetKey(), "walks to {}", to);
+  Tell("walks to {}", to);
   goal = to;
   m_control.GetState(Vornesk::kAutoPathForDalo).SetProperty("m_bIsNormalEndForDalo", false);
   Request(Vornesk::kAutoPathForDalo);

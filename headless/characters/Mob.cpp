@@ -51,12 +51,12 @@ Routine Mob::Introduce() {
 }
 
 void Mob::PauseMeForDalo(float seconds) {
-  world.journal.Record(GetKey(), "PauseMeForDalo", seconds);
+  Record("PauseMeForDalo", seconds);
   Call([&](Script& script) { script.DealPauseMe(seconds); });
 }
 
 void Mob::BeKilledForDalo(Character& killer, bool flag) {
-  world.journal.Record(GetKey(), "BeKilledForDalo", killer.GetKey(), flag);
+  Record("BeKilledForDalo", killer.GetKey(), flag);
   if (Alive()) Die();
 }
 
@@ -69,7 +69,7 @@ std::vector<int> Mob::GetCanPerFormSkillList() {
 }
 
 void Mob::CrazedCowRandomHitParam(float turnFactor, float value, Vector3 heading, bool on) {
-  world.journal.Record(GetKey(), "CrazedCowRandomHitParam", turnFactor, value, heading, on);
+  Record("CrazedCowRandomHitParam", turnFactor, value, heading, on);
   m_charge = on ? std::optional(heading) : std::nullopt;
 }
 
@@ -81,7 +81,7 @@ void Mob::StartSkill(int skill) {
 
 void Mob::StopSkill(bool over) {
   if (!InSkill()) return;
-  world.journal.Tell(GetKey(), "{} skill {}", over ? "ends" : "breaks off", m_skill);
+  Tell("{} skill {}", over ? "ends" : "breaks off", m_skill);
   m_skill = -1;
   Call([](Script& script) { script.OnSkillActionExit(); });
 }
@@ -117,7 +117,7 @@ void Mob::Act(float dt) {
 void Mob::ChooseSkill() {
   const std::string_view opening = OpeningLeaf(m_kind.name);
   if (!std::exchange(m_opened, true) && !opening.empty()) {
-    world.journal.Tell(GetKey(), "begins with {}", opening);
+    Tell("begins with {}", opening);
     Call([&](Script& script) { script.OnLeaf(opening); });
   }
   bool angry = false;
@@ -126,7 +126,7 @@ void Mob::ChooseSkill() {
   if (ready.empty()) return;
   const int skill = ready[world.dice.Whole(0, static_cast<int>(ready.size()) - 1)];
   m_readyAt[skill] = world.clock.now + (skill == 0 ? 3 : 8);
-  world.journal.Tell(GetKey(), "{}begins skill {}", angry ? "breaks out in anger and " : "", skill);
+  Tell("{}begins skill {}", angry ? "breaks out in anger and " : "", skill);
   StartSkill(skill);
 }
 

@@ -13,12 +13,12 @@ TreelessMob::TreelessMob(World& world, std::string key, std::string_view script,
 }
 
 void TreelessMob::AskedControl::TrySkillAttack(int skill) {
-  m_mob.world.journal.Record(m_mob.GetKey(), "TrySkillAttack", skill);
+  m_mob.Record("TrySkillAttack", skill);
   m_mob.Try(skill);
 }
 
 void TreelessMob::AskedControl::TryMeleeAttack() {
-  m_mob.world.journal.Record(m_mob.GetKey(), "TryMeleeAttack");
+  m_mob.Record("TryMeleeAttack");
   m_mob.Try(0);
 }
 
@@ -44,7 +44,7 @@ void TreelessMob::Try(int skill) {
   if (Target() && Target()->GetPosition() != position) {
     direction = DirectionTo(position, Target()->GetPosition());
   }
-  world.journal.Tell(GetKey(), "begins skill {}", skill);
+  Tell("begins skill {}", skill);
   StartSkill(skill);
   m_readyAt[skill] = world.clock.now + m_skillSeconds + Cooldown(skill);
 }
@@ -63,7 +63,7 @@ void TreelessMob::Entered() {
   if (Attacks()) {
     m_attackEntered = true;
   } else if (m_attack && m_attackEntered) {
-    world.journal.Tell(GetKey(), "{} skill {}", Stunned() ? "breaks off" : "ends", *m_attack);
+    Tell("{} skill {}", Stunned() ? "breaks off" : "ends", *m_attack);
     m_attack.reset();
   }
 }

@@ -57,6 +57,53 @@ void AddPortal(World& world, Way& way, const std::string& key, std::string_view 
   way.portals.push_back({&portal, &exit});
 }
 
+// The volumes that the player walks into; where he boards a lift that waits for waves, the way has one more.
+void SitOnVolumes(World& world, Way& way, const SceneScript& script) {
+  for (const std::string& key : script.volumes) {
+    Volume& volume = VolumeOf(world, key);
+    volume.Attach(script.path);
+    if (!script.needs.boards.empty()) volume.platforms = script.needs.boards;
+    if (!script.waitsForWaves) continue;
+    volume.remote = volume.remote || script.OnlyBoards();
+    way.lifts.push_back(&volume);
+  }
+}
+
+// A trigger that the script fires, and the one that brings the wave for it.
+void Link(World& world, const SceneScript& script) {
+  const ScriptEntry* entry = world.library.Find(script.path);
+  for (const auto& [trigger, spawner] : script.needs.links) {
+    for (const std::string& key : {trigger, spawner}) {
+      Volume& volume = VolumeOf(world, key);
+      volume.remote = true;
+      const auto& attached = volume.entries;
+      if (std::find(attached.begin(), attached.end(), entry) == attached.end()) volume.Attach(script.path);
+    }
+    if (trigger != spawner) VolumeOf(world, trigger).firesInto = spawner;
+  }
+}
+
+void SitOnSpawners(World& world, const SceneScript& script) {
+  for (const std::string& key : script.needs.spawners) {
+    Volume& spawner = VolumeOf(world, key);
+    if (!spawner.scripts.empty()) continue;  // on the way, too
+    spawner.remote = true;
+    spawner.Attach(script.path);
+  }
+}
+
+// Platforms, an actor, or a thing of its own for a script that nobody's entry calls.
+void SitOnThings(World& world, const SceneScript& script, Thing* actor) {
+  std::vector<Thing*> places;
+  for (const std::string& key : script.needs.platforms) places.push_back(&world.Add(key));
+  if (actor && !script.needs.entered) places = {actor};
+  if (places.empty() && !script.needs.entered) places = {&world.Add(script.Name())};
+  for (Thing* place : places) {
+    place->links = script.needs.fired;
+    place->Attach(script.path);
+  }
+}
+
 // Everything that carries a script.
 Way AddScripts(World& world, const Casting& casting) {
   Way way;
@@ -65,45 +112,52 @@ Way AddScripts(World& world, const Casting& casting) {
         &world.AddVolume(key, {ArenaLength * static_cast<float>(way.volumes.size()), 0, 0}));
   Casts casts(world);
   for (const SceneScript& script : casting.scripts) {
-    for (const std::string& key : script.volumes) {
-      Volume& volume = VolumeOf(world, key);
-      volume.Attach(script.path);
-      if (!script.needs.boards.empty()) volume.platforms = script.needs.boards;
-      if (!script.waitsForWaves) continue;
-      volume.remote = volume.remote || script.OnlyBoards();
-      way.lifts.push_back(&volume);
-    }
-    for (const auto& [trigger, spawner] : script.needs.links) {
-      for (const std::string& key : {trigger, spawner}) {
-        Volume& volume = VolumeOf(world, key);
-        volume.remote = true;
-        if (std::find(volume.entries.begin(), volume.entries.end(), world.library.Find(script.path)) ==
-            volume.entries.end())
-          volume.Attach(script.path);
-      }
-      if (trigger != spawner) VolumeOf(world, trigger).firesInto = spawner;
-    }
+    SitOnVolumes(world, way, script);
+    Link(world, script);
     for (const std::string& key : script.needs.portals)
       AddPortal(world, way, key,
                 script.needs.links.empty() ? "Scripts/Monster/ObstacleMonster/Machine_Portal"
                                            : "Scripts/Monster/ObstacleMonster/Machine_Portal_DHMJ");
-    for (const std::string& key : script.needs.spawners) {
-      Volume& spawner = VolumeOf(world, key);
-      if (!spawner.scripts.empty()) continue;  // on the way, too
-      spawner.remote = true;
-      spawner.Attach(script.path);
-    }
-    Thing* actor = casts.PlaceOf(script);
-    std::vector<Thing*> places;
-    for (const std::string& key : script.needs.platforms) places.push_back(&world.Add(key));
-    if (actor && !script.needs.entered) places = {actor};
-    if (places.empty() && !script.needs.entered) places = {&world.Add(script.Name())};
-    for (Thing* place : places) {
-      place->links = script.needs.fired;
-      place->Attach(script.path);
-    }
+    SitOnSpawners(world, script);
+    SitOnThings(world, script, casts.PlaceOf(script));
   }
   return way;
+}
+
+bool IsFight(std::string_view key) { return UseOf(key) == Use::Wave || UseOf(key) == Use::Boss; }
+
+// Three soldiers wait at each monster trigger, or one with a boss: the last fight has one whatever its name.
+void AddWaves(World& world, const Way& way, const WaveKinds& kinds) {
+  const auto last = std::find_if(way.volumes.rbegin(), way.volumes.rend(),
+                                 [](const Ref<Volume>& volume) { return IsFight(volume->GetKey()); });
+  for (const auto& thing : world.things) {
+    auto* volume = dynamic_cast<Volume*>(thing.get());
+    if (!volume || !IsFight(volume->GetKey()) || !volume->platforms.empty() || !volume->firesInto.empty())
+      continue;
+    const bool isLast = last != way.volumes.rend() && volume == last->get();
+    const bool withBoss = isLast || UseOf(volume->GetKey()) == Use::Boss;
+    const int kind = world.dice.Whole(0, static_cast<int>(kinds.soldiers.size()) - 1);
+    volume->wave.assign(withBoss ? 1 : volume->remote ? kinds.called : 3, kinds.soldiers[kind]);
+    if (withBoss) volume->boss = kinds.boss;
+  }
+}
+
+// The player passes his volumes once, or in laps.
+void RepeatLaps(World& world, Way& way, const std::vector<SceneScript>& scripts) {
+  int laps = 1;
+  for (const SceneScript& script : scripts) {
+    if (script.needs.laps == 1) continue;
+    laps = script.needs.laps;
+    for (const std::string& key : script.volumes) {
+      // It only leads to the waves of others. Without one of its own it answers each lap.
+      Volume& volume = VolumeOf(world, key);
+      volume.wave.clear();
+      volume.boss.clear();
+      volume.reach = 150;  // no fight before may lead into it
+    }
+  }
+  const std::vector<Ref<Volume>> lap = way.volumes;
+  for (int i = 1; i < laps; ++i) way.volumes.insert(way.volumes.end(), lap.begin(), lap.end());
 }
 
 // A level has whatever its scripts ask for; a monster trigger that stands nowhere on the way is one that only
@@ -111,12 +165,11 @@ Way AddScripts(World& world, const Casting& casting) {
 void CompleteLevel(World& world, const WaveKinds& kinds) {
   world.provide = [&world, kinds](std::string_view key, bool effect) -> Thing& {
     if (effect) return world.AddEffect(std::string(key));
-    const Use use = UseOf(key);
-    if (use != Use::Wave && use != Use::Boss) return world.Add(std::string(key));
+    if (!IsFight(key)) return world.Add(std::string(key));
     Volume& spawner = world.AddVolume(std::string(key));
     spawner.remote = true;
     spawner.wave = {kinds.soldiers.front()};
-    if (use == Use::Boss) spawner.boss = kinds.boss;
+    if (UseOf(key) == Use::Boss) spawner.boss = kinds.boss;
     return spawner;
   };
 }
@@ -187,50 +240,23 @@ void PlaceGate(World& world, const std::string& key, const std::vector<float>& h
 
 Way LayOut(World& world, const std::string& folder, const std::string& favourite) {
   Casting casting = Cast(world.library, folder, favourite);
-  const auto fights = [](const std::string& key) {
-    return UseOf(key) == Use::Wave || UseOf(key) == Use::Boss;
-  };
-  if (std::none_of(casting.way.begin(), casting.way.end(), fights) && !HasWorldBoss(folder))
+  if (std::none_of(casting.way.begin(), casting.way.end(), IsFight) && !HasWorldBoss(folder))
     casting.way.insert(casting.way.end(), {"MonsterTrigger", "BossTrigger"});
 
   const WaveKinds kinds = WavesOf(world.library, folder);
   Way way = AddScripts(world, casting);
   world.end = ArenaLength * (static_cast<float>(way.volumes.size()) - 0.5f) - 1;
-  const auto lastFight = std::find_if(way.volumes.rbegin(), way.volumes.rend(),
-                                      [&](const Ref<Volume>& volume) { return fights(volume->GetKey()); });
-  for (const auto& thing : world.things) {
-    auto* volume = dynamic_cast<Volume*>(thing.get());
-    if (!volume || !fights(volume->GetKey()) || !volume->platforms.empty() || !volume->firesInto.empty())
-      continue;
-    const bool last = lastFight != way.volumes.rend() && volume == lastFight->get();
-    const bool withBoss = last || UseOf(volume->GetKey()) == Use::Boss;
-    const int kind = world.dice.Whole(0, static_cast<int>(kinds.soldiers.size()) - 1);
-    volume->wave.assign(withBoss ? 1 : volume->remote ? kinds.called : 3, kinds.soldiers[kind]);
-    if (withBoss) volume->boss = kinds.boss;
-  }
+  AddWaves(world, way, kinds);
 
   const Rehearsal rehearsal(world.library, casting);
   for (const auto& [key, heights] : rehearsal.heights) PlaceGate(world, key, heights);
   CompleteLevel(world, kinds);
 
-  // A volume that only leads to the waves of others has none, so that it answers each lap.
-  int laps = 1;
-  for (const SceneScript& script : casting.scripts) {
-    way.players = std::max(way.players, script.needs.players);
-    if (script.needs.laps == 1) continue;
-    laps = script.needs.laps;
-    for (const std::string& key : script.volumes) {
-      Volume& volume = VolumeOf(world, key);
-      volume.wave.clear();
-      volume.boss.clear();
-      volume.reach = 150;  // no fight before may lead into it
-    }
-  }
+  for (const SceneScript& script : casting.scripts) way.players = std::max(way.players, script.needs.players);
   // Where waves make a lift ready, a fight must not lead into the next one.
   for (const Ref<Volume>& volume : way.volumes) {
     if (!way.lifts.empty()) volume->reach = std::min(volume->reach, 300.f);
   }
-  const std::vector<Ref<Volume>> lap = way.volumes;
-  for (int i = 1; i < laps; ++i) way.volumes.insert(way.volumes.end(), lap.begin(), lap.end());
+  RepeatLaps(world, way, casting.scripts);
   return way;
 }

@@ -3,18 +3,13 @@
 #include "client/Cameras.h"
 #include "headless/world/Thing.h"
 
-class Journal;
-
-class View : public ViewCamera {
+class View : public ViewCamera, Speaker {
  public:
-  explicit View(Journal& journal) : m_journal(journal) {}
+  explicit View(Journal& journal) : Speaker(journal, "view") {}
   void AttachTo(SceneEntity& entity) override;
   void Detach() override;
   void SetRotation(Rotation rotation) override;
   void SetPosition(Vector3 position) override;
-
- private:
-  Journal& m_journal;
 };
 
 class Route : public Thing, public virtual CameraRoute {

@@ -7,61 +7,62 @@
 #include "headless/characters/Mob.h"
 #include "headless/world/World.h"
 
+Service::Service(World& world, std::string name) : Speaker(world.journal, std::move(name)), m_world(world) {}
+
 void Playing::ShowCurrentShowingUIs(bool show) {
-  m_world.journal.Record("playing", "ShowCurrentShowingUIs", show);
+  Record("ShowCurrentShowingUIs", show);
   uisShown = show;
 }
 
 void Playing::EnableCurrentShowingUisInput(bool on) {
-  m_world.journal.Record("playing", "EnableCurrentShowingUisInput", on);
+  Record("EnableCurrentShowingUisInput", on);
   uisInput = on;
 }
 
 void Playing::SetInputEnabled(bool on) {
-  m_world.journal.Record("playing", "SetInputEnabled", on);
+  Record("SetInputEnabled", on);
   input = on;
 }
 
 void Playing::SetInputProcessModule(Vornesk::InputProcess module) {
-  m_world.journal.Record("playing", "SetInputProcessModule", static_cast<int>(module));
+  Record("SetInputProcessModule", static_cast<int>(module));
 }
 
 void Playing::ShowInputMap(Vornesk::VirtualInputMap map, bool show) {
-  m_world.journal.Record("playing", "ShowInputMap", static_cast<int>(map), show);
+  Record("ShowInputMap", static_cast<int>(map), show);
   inputMap = show;
 }
 
 void Playing::EnablePlayerRebornEffect(bool on) {
-  if (on != rebornEffect) m_world.journal.Record("playing", "EnablePlayerRebornEffect", on);
+  if (on != rebornEffect) Record("EnablePlayerRebornEffect", on);
   rebornEffect = on;
 }
 
 void Playing::ReplaceCameraAndUIToPlayer() {
-  m_world.journal.Record("playing", "ReplaceCameraAndUIToPlayer");
+  Record("ReplaceCameraAndUIToPlayer");
   uisShown = uisInput = input = inputMap = true;
 }
 
 void Playing::ShowSceneDlg(int firstText, int secondText) {
-  m_world.journal.Record("playing", "ShowSceneDlg", firstText, secondText);
-  m_world.journal.Tell("title", "card with texts {}, {}", firstText, secondText);
+  Record("ShowSceneDlg", firstText, secondText);
+  m_journal.Tell("title", "card with texts {}, {}", firstText, secondText);
 }
 
 void Playing::ShowSceneDlg(int firstText, int secondText, int thirdText) {
-  m_world.journal.Record("playing", "ShowSceneDlg", firstText, secondText, thirdText);
-  m_world.journal.Tell("title", "card with texts {}, {}, {}", firstText, secondText, thirdText);
+  Record("ShowSceneDlg", firstText, secondText, thirdText);
+  m_journal.Tell("title", "card with texts {}, {}, {}", firstText, secondText, thirdText);
 }
 
 void Playing::ShowSubititleUIAndPlaySound(bool show, int speakerText, int lineText,
                                           std::string_view soundGroup, std::string_view soundEvent,
                                           bool canStop) {
-  m_world.journal.Record("playing", "ShowSubititleUIAndPlaySound", show, speakerText, lineText, soundGroup,
-                         soundEvent, canStop);
-  if (show) m_world.journal.Tell("subtitle", "speaker {} says text {}", speakerText, lineText);
+  Record("ShowSubititleUIAndPlaySound", show, speakerText, lineText, soundGroup, soundEvent, canStop);
+  if (show) m_journal.Tell("subtitle", "speaker {} says text {}", speakerText, lineText);
 }
 
 void Playing::SetNameForBossRebornUI(std::string_view name) {
-  m_world.journal.Record("playing", "SetNameForBossRebornUI", name);
-  m_world.journal.Tell("banner", "{}", name);
+  Record("SetNameForBossRebornUI", name);
+  m_journal.Tell("banner", "{}", name);
 }
 
 static constexpr std::string_view narration = "the narration caption";
@@ -77,92 +78,90 @@ UiMovieValue* Playing::GetAndShowBlackChapterUI() { return LoadOnce(m_world.movi
 void Playing::UnLoadBlackChapterUI() { m_world.movies.Unload(m_world.movies.Find(Title)); }
 
 void Playing::Temp_SendGameEndToGS(int result) {
-  m_world.journal.Record("playing", "Temp_SendGameEndToGS", result);
-  m_world.journal.Tell("client", "reports the end of the game");
+  Record("Temp_SendGameEndToGS", result);
+  m_journal.Tell("client", "reports the end of the game");
   m_world.game.fight.ended = true;
 }
 
 void Playing::SetPlayerStateForSecretHeavenElevator(bool riding) {
-  m_world.journal.Record("playing", "SetPlayerStateForSecretHeavenElevator", riding);
+  Record("SetPlayerStateForSecretHeavenElevator", riding);
 }
 
 void City::ActiveGuideByDalo() {
-  m_world.journal.Record("city", "ActiveGuideByDalo");
+  Record("ActiveGuideByDalo");
   const int guide = m_world.game.dueGuide;
   if (guide == 0) return;
-  m_world.journal.Tell("guide", "{} begins", guide);
+  m_journal.Tell("guide", "{} begins", guide);
   m_world.CallAll([&](Script& script) { script.OnDaloStoryScriptGuide(guide); });
 }
 
 void City::CompleteDaloStoryScriptGuide(int guide) {
-  m_world.journal.Record("city", "CompleteDaloStoryScriptGuide", guide);
-  m_world.journal.Tell("guide", "{} is done", guide);
+  Record("CompleteDaloStoryScriptGuide", guide);
+  m_journal.Tell("guide", "{} is done", guide);
   m_world.game.dueGuide = 0;
 }
 
-void City::SetHideGameCityModulePlacard(bool hidden) {
-  m_world.journal.Record("city", "SetHideGameCityModulePlacard", hidden);
-}
+void City::SetHideGameCityModulePlacard(bool hidden) { Record("SetHideGameCityModulePlacard", hidden); }
 
-void City::BaoXiangIsDead() { m_world.journal.Record("city", "BaoXiangIsDead"); }
-void City::ImmortalComposeFinish() { m_world.journal.Record("city", "ImmortalComposeFinish"); }
+void City::BaoXiangIsDead() { Record("BaoXiangIsDead"); }
+void City::ImmortalComposeFinish() { Record("ImmortalComposeFinish"); }
 
 void City::GoToSceneByIDInCity(int scene) {
-  m_world.journal.Record("city", "GoToSceneByIDInCity", scene);
-  m_world.journal.Tell("client", "leaves for {}", scene);
+  Record("GoToSceneByIDInCity", scene);
+  m_journal.Tell("client", "leaves for {}", scene);
   destination = scene;
 }
 
 void City::MoveToSetPointInCity(Vector3 point) {
-  m_world.journal.Record("city", "MoveToSetPointInCity", point);
+  Record("MoveToSetPointInCity", point);
   m_world.hero->WalkByItself(point);
 }
 
-void City::ChangeNewCityModule(bool on) { m_world.journal.Record("city", "ChangeNewCityModule", on); }
+void City::ChangeNewCityModule(bool on) { Record("ChangeNewCityModule", on); }
 
 void Fight::SetDuplicateEnd() {
-  m_world.journal.Record("fight", "SetDuplicateEnd");
+  Record("SetDuplicateEnd");
   ended = true;
 }
 
-void Fight::HideSkillGuideUI() { m_world.journal.Record("fight", "HideSkillGuideUI"); }
+void Fight::HideSkillGuideUI() { Record("HideSkillGuideUI"); }
 
-void Ui::DisableFinghtUI() { m_world.journal.Record("ui", "DisableFinghtUI"); }
+void Ui::DisableFinghtUI() { Record("DisableFinghtUI"); }
 
 void Ui::ShowMissionUI(int text) {
-  m_world.journal.Record("ui", "ShowMissionUI", text);
+  Record("ShowMissionUI", text);
   if (text == -1) {
-    m_world.journal.Tell("objective", "cleared");
+    m_journal.Tell("objective", "cleared");
   } else {
-    m_world.journal.Tell("objective", "text {}", text);
+    m_journal.Tell("objective", "text {}", text);
   }
 }
 
 void Ui::OnShowBossBornWarn() {
-  m_world.journal.Record("ui", "OnShowBossBornWarn");
-  m_world.journal.Tell("warning", "a boss is coming");
+  Record("OnShowBossBornWarn");
+  m_journal.Tell("warning", "a boss is coming");
 }
 
 void Dialogues::ShowDialogueUI(int dialogue) {
-  m_world.journal.Record("dialogues", "ShowDialogueUI", dialogue);
-  m_world.journal.Tell("dialogue", "{} opens", dialogue);
+  Record("ShowDialogueUI", dialogue);
+  m_journal.Tell("dialogue", "{} opens", dialogue);
   m_dialogue = dialogue;
   m_left = Seconds;
 }
 
 void Dialogues::OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
-  m_world.journal.Record("dialogues", "OnRegisterEvent", entity ? entity->GetKey() : "none");
+  Record("OnRegisterEvent", entity ? entity->GetKey() : "none");
   const bool registered = std::any_of(m_listeners.begin(), m_listeners.end(),
                                       [&](const Ref<SceneEntity>& own) { return own.get() == entity; });
   if (entity && !registered) m_listeners.emplace_back(entity);
 }
 
 void Dialogues::UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent) {
-  m_world.journal.Record("dialogues", "UnRegisterEvent", entity ? entity->GetKey() : "none");
+  Record("UnRegisterEvent", entity ? entity->GetKey() : "none");
   std::erase_if(m_listeners, [&](const Ref<SceneEntity>& own) { return own.get() == entity; });
 }
 
-void Tracks::RestoreCameraProxy() { m_world.journal.Record("tracks", "RestoreCameraProxy"); }
+void Tracks::RestoreCameraProxy() { Record("RestoreCameraProxy"); }
 
 void Dialogues::Update(float dt) {
   if (!Open()) return;
@@ -173,7 +172,7 @@ void Dialogues::Update(float dt) {
 void Dialogues::Close(bool skipped) {
   m_left = 0;
   const int closed = m_dialogue;
-  m_world.journal.Tell("dialogue", "{} {}", closed, skipped ? "is skipped" : "closes");
+  m_journal.Tell("dialogue", "{} {}", closed, skipped ? "is skipped" : "closes");
   std::erase_if(m_listeners, [](const Ref<SceneEntity>& listener) { return !listener; });
   const auto listeners = m_listeners;  // a handler may register and unregister
   for (const Ref<SceneEntity>& listener : listeners) {
@@ -194,46 +193,44 @@ std::vector<AiCharacter*> Game::GetAiMonsterList() {
   return monsters;
 }
 
-void Game::AddToFakeDepthOfField(SceneEntity& entity) {
-  m_world.journal.Record("game", "AddToFakeDepthOfField", entity.GetKey());
-}
+void Game::AddToFakeDepthOfField(SceneEntity& entity) { Record("AddToFakeDepthOfField", entity.GetKey()); }
 
 void Game::RemoveFromFakeDepthOfField(SceneEntity& entity) {
-  m_world.journal.Record("game", "RemoveFromFakeDepthOfField", entity.GetKey());
+  Record("RemoveFromFakeDepthOfField", entity.GetKey());
 }
 
 void Game::UnLockScreen() {
-  m_world.journal.Record("game", "UnLockScreen");
+  Record("UnLockScreen");
   screenLocked = false;
   m_world.display.pointedAt.reset();
 }
 
 void Game::ShowGuideHandAndLockScreen(ScreenArea free, int kindA, int kindB, int text,
                                       std::optional<bool> flag) {
-  m_world.journal.Record("game", "ShowGuideHandAndLockScreen", free.x, free.y, kindA, kindB, text, free.width,
-                         free.height, flag ? (*flag ? "true" : "false") : "none");
+  Record("ShowGuideHandAndLockScreen", free.x, free.y, kindA, kindB, text, free.width, free.height,
+         flag ? (*flag ? "true" : "false") : "none");
   screenLocked = true;
   m_world.display.PointAt(free, text);
 }
 
 void Game::SetVelloqInput(bool on) {
-  m_world.journal.Record("game", "SetVelloqInput", on);
+  Record("SetVelloqInput", on);
   moviesInput = on;
 }
 
 void Game::SetFirstEnterCityGuideStatus(bool running) {
-  m_world.journal.Record("game", "SetFirstEnterCityGuideStatus", running);
-  m_world.journal.Tell("guide", "of the first entry {}", running ? "begins" : "is done");
+  Record("SetFirstEnterCityGuideStatus", running);
+  m_journal.Tell("guide", "of the first entry {}", running ? "begins" : "is done");
   dueGuide = 0;
 }
 
 void Game::ShowCameraShakeEffect(float a, float b) {
-  m_world.journal.Record("game", "ShowCameraShakeEffect", a, b);
-  m_world.journal.Tell("view", "shakes");
+  Record("ShowCameraShakeEffect", a, b);
+  m_journal.Tell("view", "shakes");
 }
 
-void Game::SetTargetRoadMark(int mark) { m_world.journal.Record("game", "SetTargetRoadMark", mark); }
-void Game::SetSyncPositionIgnoreZ(bool on) { m_world.journal.Record("game", "SetSyncPositionIgnoreZ", on); }
+void Game::SetTargetRoadMark(int mark) { Record("SetTargetRoadMark", mark); }
+void Game::SetSyncPositionIgnoreZ(bool on) { Record("SetSyncPositionIgnoreZ", on); }
 
 std::string_view NameOf(Vornesk::GameModule module) {
   constexpr std::string_view names[] = {"Logo", "Login", "CreateCharacter", "PlayingCity", "PlayingFight"};
@@ -241,42 +238,42 @@ std::string_view NameOf(Vornesk::GameModule module) {
 }
 
 void Game::SetGameModule(Vornesk::GameModule next) {
-  m_world.journal.Record("game", "SetGameModule", static_cast<int>(next));
-  m_world.journal.Tell("client", "goes on in the module {}", NameOf(next));
+  Record("SetGameModule", static_cast<int>(next));
+  m_journal.Tell("client", "goes on in the module {}", NameOf(next));
   module = next;
 }
 
 int Game::CreateRole(std::string_view name, Vornesk::Profession profession, int slot) {
-  m_world.journal.Record("game", "CreateRole", name, static_cast<int>(profession), slot);
+  Record("CreateRole", name, static_cast<int>(profession), slot);
   const int own = 3 - slot;  // from the movie's count
   const bool fine = own >= 0 && own <= 2 && !roles[own] && !name.empty();
   if (fine) roles[own] = Role{std::string(name), profession};
-  m_world.journal.Tell("server", "{} the role {}", fine ? "makes" : "refuses", name);
+  m_journal.Tell("server", "{} the role {}", fine ? "makes" : "refuses", name);
   return fine ? 0 : 1;
 }
 
 int Game::DeleteRole(int slot) {
-  m_world.journal.Record("game", "DeleteRole", slot);
+  Record("DeleteRole", slot);
   const bool fine = slot >= 0 && slot <= 2 && roles[slot];
-  if (fine) m_world.journal.Tell("server", "deletes the role {}", std::exchange(roles[slot], {})->name);
+  if (fine) m_journal.Tell("server", "deletes the role {}", std::exchange(roles[slot], {})->name);
   return fine ? 0 : 1;
 }
 
-void Game::ExitSelectRole() { m_world.journal.Record("game", "ExitSelectRole"); }
+void Game::ExitSelectRole() { Record("ExitSelectRole"); }
 
 void Game::OnGoToPlaying(int slot) {
-  m_world.journal.Record("game", "OnGoToPlaying", slot);
+  Record("OnGoToPlaying", slot);
   if (slot < 0 || slot > 2 || !roles[slot]) return;
-  m_world.journal.Tell("server", "lets {} into the game", roles[slot]->name);
+  m_journal.Tell("server", "lets {} into the game", roles[slot]->name);
   played = slot;
 }
 
-void Game::OnLogout() { m_world.journal.Record("game", "OnLogout"); }
+void Game::OnLogout() { Record("OnLogout"); }
 
 void Game::EnterEndlessTowerNextLayer() {
-  m_world.journal.Record("game", "EnterEndlessTowerNextLayer");
+  Record("EnterEndlessTowerNextLayer");
   const int next = ++clearedLayers + 1;
-  m_world.journal.Tell("client", "counts {} cleared layers", clearedLayers);
+  m_journal.Tell("client", "counts {} cleared layers", clearedLayers);
   if (!m_world.Find(fmt::format("Trigger{}", next), false)) {
     fight.ended = true;  // the tower has no more
   } else {
@@ -284,19 +281,17 @@ void Game::EnterEndlessTowerNextLayer() {
   }
 }
 
-void Game::OnResetPlayTime(float seconds) { m_world.journal.Record("game", "OnResetPlayTime", seconds); }
+void Game::OnResetPlayTime(float seconds) { Record("OnResetPlayTime", seconds); }
 
-void Fonts::AddFontMap(std::string_view alias, std::string_view face) {
-  m_world.journal.Record("fonts", "AddFontMap", alias, face);
-}
+void Fonts::AddFontMap(std::string_view alias, std::string_view face) { Record("AddFontMap", alias, face); }
 
 FontConfig& Game::CreateFontConfig(std::string_view name, std::string_view fontMovie,
                                    std::string_view loadingFont, int language, int size) {
-  m_world.journal.Record("game", "CreateFontConfig", name, fontMovie, loadingFont, language, size);
+  Record("CreateFontConfig", name, fontMovie, loadingFont, language, size);
   return fonts;
 }
 
-void Game::LoadExcelDataTables() { m_world.journal.Record("game", "LoadExcelDataTables"); }
+void Game::LoadExcelDataTables() { Record("LoadExcelDataTables"); }
 
 void Game::GetLocalPlayerPosAndDir(Vector3& position, Vector3& direction) {
   position = leftCityAt;
@@ -304,39 +299,37 @@ void Game::GetLocalPlayerPosAndDir(Vector3& position, Vector3& direction) {
 }
 
 void Game::OpenChildOfSafeMainUI(int panel, std::optional<int> page) {
-  m_world.journal.Record("game", "OpenChildOfSafeMainUI", panel, page.value_or(0));
-  m_world.journal.Tell("client", "opens the city's panel {}", panel);
+  Record("OpenChildOfSafeMainUI", panel, page.value_or(0));
+  m_journal.Tell("client", "opens the city's panel {}", panel);
 }
 
-void Guideline::AddOneStep(int step) { m_world.journal.Record("guideline", "AddOneStep", step); }
-void Guideline::Load() { m_world.journal.Record("guideline", "Load"); }
-void Guideline::HideTwoStage() { m_world.journal.Record("guideline", "HideTwoStage"); }
-void Guideline::StartNewGuide_Stage_Video(bool on) {
-  m_world.journal.Record("guideline", "StartNewGuide_Stage_Video", on);
-}
+void Guideline::AddOneStep(int step) { Record("AddOneStep", step); }
+void Guideline::Load() { Record("Load"); }
+void Guideline::HideTwoStage() { Record("HideTwoStage"); }
+void Guideline::StartNewGuide_Stage_Video(bool on) { Record("StartNewGuide_Stage_Video", on); }
 
-void Pause::SetPausedTime(float seconds) { m_world.journal.Record("pause", "SetPausedTime", seconds); }
+void Pause::SetPausedTime(float seconds) { Record("SetPausedTime", seconds); }
 
 void Pause::PausedBegin(float speed) {
-  m_world.journal.Record("pause", "PausedBegin", speed);
-  m_world.journal.Tell("game", "{}", speed > 0 ? "slows down" : "holds");
+  Record("PausedBegin", speed);
+  m_journal.Tell("game", "{}", speed > 0 ? "slows down" : "holds");
 }
 
-void Pause::PausedEnd() { m_world.journal.Record("pause", "PausedEnd"); }
+void Pause::PausedEnd() { Record("PausedEnd"); }
 
-void Game::ShowInput(bool shown) { m_world.journal.Record("game", "ShowInput", shown); }
-void Game::LoadScene(std::string_view scene) { m_world.journal.Record("game", "LoadScene", scene); }
+void Game::ShowInput(bool shown) { Record("ShowInput", shown); }
+void Game::LoadScene(std::string_view scene) { Record("LoadScene", scene); }
 
-void Game::SetShowMissionID(int mission) { m_world.journal.Record("game", "SetShowMissionID", mission); }
+void Game::SetShowMissionID(int mission) { Record("SetShowMissionID", mission); }
 
 void Game::AcceptMission(int mission) {
-  m_world.journal.Record("game", "AcceptMission", mission);
+  Record("AcceptMission", mission);
   missions.insert(mission);
 }
 
-void Game::ComplateMission(int mission) { m_world.journal.Record("game", "ComplateMission", mission); }
+void Game::ComplateMission(int mission) { Record("ComplateMission", mission); }
 
-void Game::ShowMission(int mission) { m_world.journal.Record("game", "ShowMission", mission); }
+void Game::ShowMission(int mission) { Record("ShowMission", mission); }
 
 bool Game::GetIsBossAliveOfCurScene() {
   const auto monsters = GetAiMonsterList();
@@ -354,14 +347,12 @@ int Game::GetGuideStepID_ByLockGuideIDAndStepIndex(int guide, int step) { return
 int Game::GetUI_ID_ByLockGuideIDAndStepIndex(int guide, int step) { return StepOf(guide, step).element; }
 float Game::GetDelayTime_ByLockGuideIDAndStepIndex(int guide, int step) { return StepOf(guide, step).delay; }
 
-void Game::BeInterestedInThisUIID(int element) {
-  m_world.journal.Record("game", "BeInterestedInThisUIID", element);
-}
+void Game::BeInterestedInThisUIID(int element) { Record("BeInterestedInThisUIID", element); }
 
 void Game::LockScreenWithGuideInfo(int guideStep, float x, float y, float width, float height) {
-  m_world.journal.Record("game", "LockScreenWithGuideInfo", guideStep, x, y, width, height);
+  Record("LockScreenWithGuideInfo", guideStep, x, y, width, height);
   screenLocked = true;
 }
 
-void Game::DoneGuideStep(int guideStep) { m_world.journal.Record("game", "DoneGuideStep", guideStep); }
-void Game::LockScreenGuideFinished() { m_world.journal.Record("game", "LockScreenGuideFinished"); }
+void Game::DoneGuideStep(int guideStep) { Record("DoneGuideStep", guideStep); }
+void Game::LockScreenGuideFinished() { Record("LockScreenGuideFinished"); }

@@ -13,14 +13,22 @@
 #include "client/Object.h"
 #include "client/SceneEntity.h"
 #include "headless/world/FightDisplay.h"
+#include "headless/world/Journal.h"
 
 class World;
 
-class Playing : public GamePlayingModule {
+// What all services of the game share.
+class Service : public Speaker {
+ protected:
+  Service(World& world, std::string name);
+  World& m_world;
+};
+
+class Playing : public GamePlayingModule, Service {
  public:
   static constexpr std::string_view Title = "the black chapter title";  // a movie
 
-  explicit Playing(World& world) : m_world(world) {}
+  explicit Playing(World& world) : Service(world, "playing") {}
   void ShowCurrentShowingUIs(bool show) override;
   void EnableCurrentShowingUisInput(bool on) override;
   void SetInputEnabled(bool on) override;
@@ -51,24 +59,20 @@ class Playing : public GamePlayingModule {
   bool rebornEffect = false;
 
  private:
-  World& m_world;
   std::string m_blackChapterTag;
 };
 
-class Fight : public GameFightModule {
+class Fight : public GameFightModule, Service {
  public:
-  explicit Fight(World& world) : m_world(world) {}
+  explicit Fight(World& world) : Service(world, "fight") {}
   void SetDuplicateEnd() override;
   void HideSkillGuideUI() override;
   bool ended = false;
-
- private:
-  World& m_world;
 };
 
-class City : public GameCityModule {
+class City : public GameCityModule, Service {
  public:
-  explicit City(World& world) : m_world(world) {}
+  explicit City(World& world) : Service(world, "city") {}
   void GoToSceneByIDInCity(int scene) override;
   void MoveToSetPointInCity(Vector3 point) override;
   void ChangeNewCityModule(bool on) override;
@@ -79,28 +83,22 @@ class City : public GameCityModule {
   void ImmortalComposeFinish() override;
 
   std::optional<int> destination;  // the scene for which the player leaves
-
- private:
-  World& m_world;
 };
 
-class Ui : public UIManager {
+class Ui : public UIManager, Service {
  public:
-  explicit Ui(World& world) : m_world(world) {}
+  explicit Ui(World& world) : Service(world, "ui") {}
   void ShowMissionUI(int text) override;
   void OnShowBossBornWarn() override;
   void DisableFinghtUI() override;
-
- private:
-  World& m_world;
 };
 
 // Shows one dialogue at a time; each closes by itself.
-class Dialogues : public DialogueManager {
+class Dialogues : public DialogueManager, Service {
  public:
   static constexpr float Seconds = 3;
 
-  explicit Dialogues(World& world) : m_world(world) {}
+  explicit Dialogues(World& world) : Service(world, "dialogues") {}
   void ShowDialogueUI(int dialogue) override;
   int GetCurDialogueIndex() override { return m_dialogue; }
   void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) override;
@@ -113,21 +111,17 @@ class Dialogues : public DialogueManager {
  private:
   void Close(bool skipped);
 
-  World& m_world;
   std::vector<Ref<SceneEntity>> m_listeners;
   int m_dialogue = 0;
   float m_left = 0;
 };
 
-class Tracks : public CameraTrackMng {
+class Tracks : public CameraTrackMng, Service {
  public:
-  explicit Tracks(World& world) : m_world(world) {}
+  explicit Tracks(World& world) : Service(world, "tracks") {}
   CAdventureCamera* GetActiveAdventureCamera() override { return active.get(); }
   void RestoreCameraProxy() override;
   Ref<CAdventureCamera> active;
-
- private:
-  World& m_world;
 };
 
 // What the server keeps of a player's character.
@@ -137,36 +131,27 @@ struct Role {
   int level = 1;
 };
 
-class Fonts : public FontConfig {
+class Fonts : public FontConfig, Service {
  public:
-  explicit Fonts(World& world) : m_world(world) {}
+  explicit Fonts(World& world) : Service(world, "fonts") {}
   void AddFontMap(std::string_view alias, std::string_view face) override;
-
- private:
-  World& m_world;
 };
 
-class Guideline : public NewGuidelineSystem {
+class Guideline : public NewGuidelineSystem, Service {
  public:
-  explicit Guideline(World& world) : m_world(world) {}
+  explicit Guideline(World& world) : Service(world, "guideline") {}
   void AddOneStep(int step) override;
   void Load() override;
   void HideTwoStage() override;
   void StartNewGuide_Stage_Video(bool on) override;
-
- private:
-  World& m_world;
 };
 
-class Pause : public PauseFrame {
+class Pause : public PauseFrame, Service {
  public:
-  explicit Pause(World& world) : m_world(world) {}
+  explicit Pause(World& world) : Service(world, "pause") {}
   void SetPausedTime(float seconds) override;
   void PausedBegin(float speed) override;
   void PausedEnd() override;
-
- private:
-  World& m_world;
 };
 
 struct GuideStep {
@@ -177,10 +162,11 @@ struct GuideStep {
 
 std::string_view NameOf(Vornesk::GameModule module);
 
-class Game : public GameManager {
+class Game : public GameManager, Service {
  public:
   explicit Game(World& world)
-      : playing(world),
+      : Service(world, "game"),
+        playing(world),
         fight(world),
         city(world),
         ui(world),
@@ -188,8 +174,7 @@ class Game : public GameManager {
         tracks(world),
         fonts(world),
         guideline(world),
-        pause(world),
-        m_world(world) {}
+        pause(world) {}
   GamePlayingModule* GetGamePlayingModule() override {
     return In(Vornesk::GameModule_PlayingCity) ? &playing : nullptr;
   }
@@ -281,5 +266,4 @@ class Game : public GameManager {
  private:
   GuideStep StepOf(int guide, int step) const;
   bool In(Vornesk::GameModule least) const { return module >= least; }
-  World& m_world;
 };

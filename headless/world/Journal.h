@@ -6,6 +6,7 @@
 #include <initializer_list>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "client/UiMovie.h"
@@ -69,4 +70,22 @@ class Journal {
   static std::string Text(std::string_view value);
   static std::string Text(Vector3 value);
   static std::string Text(const Secret& value);
+};
+
+// Whoever speaks for himself in the journal.
+class Speaker {
+ public:
+  Speaker(Journal& journal, std::string name) : m_journal(journal), m_name(std::move(name)) {}
+  template <class... Arguments>
+  void Record(std::string_view call, const Arguments&... arguments) const {
+    m_journal.Record(m_name, call, arguments...);
+  }
+  template <class... Arguments>
+  void Tell(fmt::format_string<Arguments...> format, Arguments&&... arguments) const {
+    m_journal.Tell(m_name, format, std::forward<Arguments>(arguments)...);
+  }
+
+ protected:
+  Journal& m_journal;
+  std::string m_name;
 };

@@ -16,7 +16,7 @@ class Listener : public CHATEventScriptListener {};
 class Shadow : public GroundShadow {
  public:
   explicit Shadow(Thing& owner) : m_owner(owner) {}
-  void SetEnabled(bool on) override { m_owner.world.journal.Record(m_owner.GetKey(), "SetEnabled", on); }
+  void SetEnabled(bool on) override { m_owner.Record("SetEnabled", on); }
 
  private:
   Thing& m_owner;
@@ -26,21 +26,17 @@ class Animation : public AnimationPlayer {
  public:
   explicit Animation(Thing& owner) : m_owner(owner) {}
   void Play(std::string_view sequence, bool looped) override {
-    Record("Play", sequence, looped);
-    m_owner.world.journal.Tell(m_owner.GetKey(), "plays {}", sequence);
+    m_owner.Record("Play", sequence, looped);
+    m_owner.Tell("plays {}", sequence);
   }
-  void Pause() override { Record("Pause"); }
-  void Resume() override { Record("Resume"); }
-  void Stop() override { Record("Stop"); }
-  void SetTime(float seconds) override { Record("SetTime", seconds); }
-  void SetSpeed(float factor) override { Record("SetSpeed", factor); }
+  void Pause() override { m_owner.Record("Pause"); }
+  void Resume() override { m_owner.Record("Resume"); }
+  void Stop() override { m_owner.Record("Stop"); }
+  void SetTime(float seconds) override { m_owner.Record("SetTime", seconds); }
+  void SetSpeed(float factor) override { m_owner.Record("SetSpeed", factor); }
   float GetLength(std::string_view) const override { return 1; }
 
  private:
-  template <class... Arguments>
-  void Record(std::string_view name, const Arguments&... arguments) {
-    m_owner.world.journal.Record(m_owner.GetKey(), name, arguments...);
-  }
   Thing& m_owner;
 };
 
@@ -65,8 +61,8 @@ class Body : public PhysicsBody {
  public:
   explicit Body(Thing& owner) : m_owner(owner) {}
   void ApplyLinearImpulse(Vector3 impulse) override {
-    m_owner.world.journal.Record(m_owner.GetKey(), "ApplyLinearImpulse", impulse);
-    m_owner.world.journal.Tell(m_owner.GetKey(), "is thrown about");
+    m_owner.Record("ApplyLinearImpulse", impulse);
+    m_owner.Tell("is thrown about");
   }
 
  private:
@@ -86,27 +82,26 @@ std::unique_ptr<Component> Make(Thing& owner, std::string_view type, std::string
 }  // namespace
 
 Thing::Thing(World& world, std::string key, Vector3 position)
-    : SceneEntity(world.client), world(world), position(position), m_key(std::move(key)) {}
+    : SceneEntity(world.client), Speaker(world.journal, std::move(key)), world(world), position(position) {}
 
 void Thing::SetPosition(Vector3 to) {
-  world.journal.Record(m_key, "SetPosition", to);
+  Record("SetPosition", to);
   m_moved = world.clock.now;
   if (glm::distance(to, position) < 50) {
     if (!m_glidesFrom) m_glidesFrom = position;
   } else if (to.z != position.z) {
-    world.journal.Tell(m_key, "{} {:.4g}", to.z > position.z ? "rises" : "sinks",
-                       std::abs(to.z - position.z));
+    Tell("{} {:.4g}", to.z > position.z ? "rises" : "sinks", std::abs(to.z - position.z));
   }
   position = to;
 }
 
-void Thing::SetVisible(bool visible) { world.journal.Record(m_key, "SetVisible", visible); }
+void Thing::SetVisible(bool visible) { Record("SetVisible", visible); }
 
 void Thing::Remove() {
   if (removed) return;
-  world.journal.Record(m_key, "Remove");
-  if (scripts.empty() || !m_key.starts_with("Prefabs/")) world.journal.Tell(m_key, "is removed");
-  world.removed.insert({m_key, dynamic_cast<Effect*>(this) != nullptr});
+  Record("Remove");
+  if (scripts.empty() || !m_name.starts_with("Prefabs/")) Tell("is removed");
+  world.removed.insert({m_name, dynamic_cast<Effect*>(this) != nullptr});
   removed = true;
 }
 
@@ -121,12 +116,12 @@ void Thing::AddChild(std::unique_ptr<Thing> child) {
 }
 
 void Thing::AttachTo(SceneEntity& parent) {
-  world.journal.Record(m_key, "AttachTo", parent.GetKey());
+  Record("AttachTo", parent.GetKey());
   m_parent = &parent;
   m_carriedAt = position - parent.GetPosition();
 }
 
-void Thing::MyTriggerAllTargets() { world.journal.Record(m_key, "MyTriggerAllTargets"); }
+void Thing::MyTriggerAllTargets() { Record("MyTriggerAllTargets"); }
 
 void Thing::Run(Routine routine) {
   routine.Resume(0);
@@ -134,7 +129,7 @@ void Thing::Run(Routine routine) {
 }
 
 void Thing::RemoveComponent(Component& component) {
-  world.journal.Record(m_key, "RemoveComponent");
+  Record("RemoveComponent");
   std::erase_if(m_parts, [&](const Part& part) { return part.component.get() == &component; });
 }
 
@@ -174,7 +169,7 @@ void Thing::Call(Script& script, const std::function<void(Script&)>& callback) {
   try {
     callback(script);
   } catch (const std::exception& error) {
-    world.Error(fmt::format("{}: {}", m_key, error.what()));
+    world.Error(fmt::format("{}: {}", m_name, error.what()));
   }
 }
 
@@ -192,7 +187,7 @@ void Thing::Update(float dt) {
   if (m_carriedAt && m_parent) position = m_parent->GetPosition() + *m_carriedAt;
   if (m_glidesFrom && world.clock.now - m_moved > 2 * World::FrameTime) {
     const Vector3 from = *std::exchange(m_glidesFrom, {});
-    if (glm::distance(from, position) > 50) world.journal.Tell(m_key, "has moved to {}", position);
+    if (glm::distance(from, position) > 50) Tell("has moved to {}", position);
   }
   Call([](Script& script) { script.OnThink(); });
   for (size_t i = 0; i < m_routines.size(); ++i) {
@@ -200,7 +195,7 @@ void Thing::Update(float dt) {
     try {
       routine.Resume(dt);
     } catch (const std::exception& error) {
-      world.Error(fmt::format("{}: {}", m_key, error.what()));
+      world.Error(fmt::format("{}: {}", m_name, error.what()));
     }
     m_routines[i] = std::move(routine);
   }
@@ -215,14 +210,14 @@ Effect::Effect(World& world, std::string key, Vector3 position)
 
 void Effect::SetVisible(bool visible) {
   Thing::SetVisible(visible);
-  if (visible) world.journal.Tell(GetKey(), "shows");
+  if (visible) Tell("shows");
 }
 
 void Effect::Restart() {
-  world.journal.Record(GetKey(), "Restart");
-  world.journal.Tell(GetKey(), "shows");
+  Record("Restart");
+  Tell("shows");
 }
 
-void Effect::Pause() { world.journal.Record(GetKey(), "Pause"); }
+void Effect::Pause() { Record("Pause"); }
 
-void Effect::KeepAfterFinish() { world.journal.Record(GetKey(), "KeepAfterFinish"); }
+void Effect::KeepAfterFinish() { Record("KeepAfterFinish"); }

@@ -10,16 +10,17 @@
 #include <vector>
 
 #include "client/Script.h"
+#include "headless/world/Journal.h"
 
 class World;
 struct ScriptEntry;
 
-class Thing : public virtual SceneEntity {
+class Thing : public virtual SceneEntity, public Speaker {
  public:
   Thing(World& world, std::string key, Vector3 position);
 
-  const std::string& GetKey() const override { return m_key; }
-  void SetKey(std::string_view key) override { m_key = key; }
+  const std::string& GetKey() const override { return m_name; }
+  void SetKey(std::string_view key) override { m_name = key; }
   Vector3 GetPosition() const override { return position; }
   void SetPosition(Vector3 to) override;
   Vector3 GetDirection() const override { return direction; }
@@ -74,7 +75,6 @@ class Thing : public virtual SceneEntity {
   };
   void Call(Script& script, const std::function<void(Script&)>& callback);
 
-  std::string m_key;
   std::vector<std::unique_ptr<Thing>> m_children;
   Ref<SceneEntity> m_parent;
   std::optional<Vector3> m_carriedAt;  // from its parent, which it was attached to

@@ -38,7 +38,7 @@ void Volume::MyTriggerAllTargets() {
     names += (i ? ", " : "") + mob.GetKey();
     ++alive;
   }
-  world.journal.Tell(GetKey(), "spawns {}", names);
+  Tell("spawns {}", names);
 }
 
 void Volume::Enter(SceneEntity& other) {
@@ -76,6 +76,6 @@ void Volume::Update(float dt) {
 
 void Volume::BodyDied() {
   if (--alive > 0) return;
-  world.journal.Tell(GetKey(), "is cleared");
+  Tell("is cleared");
   Call([](Script& script) { script.OnAllBodyDead(); });
 }

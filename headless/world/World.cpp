@@ -12,21 +12,20 @@
 
 namespace {
 
-class Overlay : public ScreenOverlay {
+class Overlay : public ScreenOverlay, Speaker {
  public:
-  Overlay(Journal& journal, std::string_view texture) : m_journal(journal) {
-    journal.Record("screen", "CreateScreenOverlay", texture);
+  Overlay(Journal& journal, std::string_view texture) : Speaker(journal, "screen") {
+    Record("CreateScreenOverlay", texture);
   }
-  ~Overlay() override { m_journal.Record("screen", "RemoveScreenOverlay"); }
+  ~Overlay() override { Record("RemoveScreenOverlay"); }
   void SetColour(Colour colour) override {
-    m_journal.Record("screen", "SetColour", colour.red, colour.green, colour.blue, colour.alpha);
+    Record("SetColour", colour.red, colour.green, colour.blue, colour.alpha);
     if (colour.alpha == std::exchange(m_alpha, colour.alpha)) return;
-    if (colour.alpha == 255) m_journal.Tell("screen", "is covered");
-    if (colour.alpha == 0) m_journal.Tell("screen", "is clear");
+    if (colour.alpha == 255) Tell("is covered");
+    if (colour.alpha == 0) Tell("is clear");
   }
 
  private:
-  Journal& m_journal;
   int m_alpha = 0;
 };
 

@@ -6,6 +6,7 @@
 #include "framework/monster/Immortals.h"
 #include "framework/monster/Monster.h"
 
+// m_fBreakTime and m_fActionTime are those of the gesture with which the player calls it.
 const std::vector<Immortal>& AllImmortals() {
   static const std::vector<Immortal> all = {
       {.id = 1001,
@@ -145,9 +146,6 @@ class WuSheng : public Monster {
     if (event == "Skill_FirstAttack") self.SetScaling(Vector3(1));
   }
 };
-struct SummonedWuSheng : MonsterSettings {
-  using Script = WuSheng;
-};
 
 // NeZhaSanTaiZi brings three clones, which are parts of it.
 
@@ -186,6 +184,7 @@ class CloneOfNeZha : public Script {
   }
 };
 
+// Here m_fActionTime is how long the immortal itself takes for a skill, and so how long it stays.
 const MixedScripts scripts(
     "Scripts/ImmortalSkill/",
     {
@@ -198,7 +197,7 @@ const MixedScripts scripts(
                                               {At(0).Circle(300).KnockBack(0.1f, 50, KnockBack_Center)})},
                      .m_fActionTime = 1.6f}}})},
         {"Dummy_ImmortalSkill_WuSheng",
-         SummonedWuSheng{Summoned(
+         SettingsOf<WuSheng>{Summoned(
              {{WuSheng_LuoDi,
                {.m_damageActions = {At(0.4f).Circle(300).KnockDown(KnockDown_Down)}, .m_fActionTime = 1.6f}},
               {WuSheng_XiongBaTianXia,

@@ -60,6 +60,6 @@ class MsgLoading : public GlobalScript {
   }
 };
 
-const Scripts<Alone<MsgLoading>> scripts = {{"Scripts/IniConfig/MsgLoading", {}}};
+const MixedScripts scripts = {{"Scripts/IniConfig/MsgLoading", Alone<MsgLoading>{}}};
 
 }  // namespace

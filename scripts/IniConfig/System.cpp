@@ -22,7 +22,7 @@ class System : public DefaultScene {
   std::array<int, 2> GetOneKeyBtnToChangeEquipConfig() override { return {5, 10}; }
 };
 
-const Scripts<Alone<DefaultScene>> scene = {{"Scripts/IniConfig/Scene", {}}};
-const Scripts<Alone<System>> system = {{"Scripts/IniConfig/System", {}}};
+const MixedScripts scripts = {{"Scripts/IniConfig/Scene", Alone<DefaultScene>{}},
+                              {"Scripts/IniConfig/System", Alone<System>{}}};
 
 }  // namespace

@@ -45,11 +45,7 @@ struct ArmourTeacher : Monster {
   }
 };
 
-struct TeacherSettings : MonsterSettings {
-  using Script = ArmourTeacher;
-};
-
-TeacherSettings Boss(float knockTime, float dissolve, const Intro& intro) {
+SettingsOf<ArmourTeacher> Boss(float knockTime, float dissolve, const Intro& intro) {
   return {{.skills = Skills(knockTime),
            .anger = Unshaken,
            .death = {dissolve, arenaBlockers},
@@ -57,7 +53,7 @@ TeacherSettings Boss(float knockTime, float dissolve, const Intro& intro) {
            .armour = true}};
 }
 
-const Scripts<TeacherSettings> armourTeacher = {
+const Scripts<SettingsOf<ArmourTeacher>> armourTeacher = {
     {"Scripts/Monster/BOSS_WXSWZ_100", Boss(0.4f, 0.1f, Intro::Shared)},
     {"Scripts/Monster/JYFB/JYBOSS_WXSWZ_100", Boss(0.1f, 2, Intro::Shared)},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_WXSWZ_100", Boss(0.1f, 2, Intro::None)},

@@ -47,11 +47,7 @@ const SkillSet skills = {
 };
 
 const SkillSet eliteDungeon =
-    skills.With(PuGong, [](ActionsInfo& blow) { blow.m_damageActions[0].m_fKnockBackTime = 0.1f; })
-        .With(WuDiTieQuan, [](ActionsInfo& blows) {
-          blows.m_damageActions[0].m_fKnockBackTime = 0.1f;
-          blows.m_damageActions[1].m_fKnockBackTime = 0.1f;
-        });
+    skills.WithKnockBackTimes(PuGong, {0.1f}).WithKnockBackTimes(WuDiTieQuan, {0.1f, 0.1f});
 
 const SubtitleGroup story = {{4, 0, 40046, 70961, "Story_1_04", "Voice_Story_74"},
                              {3.5f, 0, 40046, 70987, "Story_1_04", "Voice_Story_75", false},
@@ -85,10 +81,6 @@ struct Storyteller : Monster {
   }
 };
 
-struct StorytellerSettings : MonsterSettings {
-  using Script = Storyteller;
-};
-
 MonsterSettings Boss(const SkillSet& skills, float dissolve) {
   return {.skills = skills,
           .anger = Unshaken,
@@ -106,13 +98,13 @@ MonsterSettings OfTreasureMap() {
 
 MonsterSettings OfEliteDungeon() {
   MonsterSettings boss = Boss(eliteDungeon, 2);
-  boss.phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}};
+  boss.phases = Waves(0.7f, 0.4f);
   return boss;
 }
 
 const MixedScripts armouredBrawler = {
     {"Scripts/Monster/BOSS_MZY_000", Boss(skills, 2)},
-    {"Scripts/Monster/CangBaoTu/JQBOSS_MZY_000", StorytellerSettings{OfTreasureMap()}},
+    {"Scripts/Monster/CangBaoTu/JQBOSS_MZY_000", SettingsOf<Storyteller>{OfTreasureMap()}},
     {"Scripts/Monster/JYFB/JYBOSS_MZY_000", OfEliteDungeon()},
 };
 

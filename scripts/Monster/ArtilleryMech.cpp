@@ -80,13 +80,11 @@ const SkillSet mainStoryOrdinary = mainStoryElite.With({
       .during = Unbreakable}},
 });
 
-const SkillSet storyDungeonOrdinary = storyDungeon.With({
+const SkillSet storyDungeonOrdinary = mainStoryBoss.With({
     {TianJiBian, FiveShells(0.1f, At(1).Spot(100), 4)},
     {QuanMianDaJi, {.m_damageActions = {At(1.2f).Projectile(6).Arc(35, 4)}, .m_fActionTime = 2.3f}},
     {JingZhunDaJi, Volley(Each({0.6f, 1.2f, 1.8f, 2.4f}, At(0).Projectile(5, true)), 3)},
 });
-
-const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts artilleryMech = {
     {"Scripts/Monster/BOSS_NFT_200", {.skills = mainStoryBoss, .death = ofBoss, .intro = Intro::Shared}},

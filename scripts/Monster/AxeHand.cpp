@@ -63,8 +63,6 @@ SkillSet Twin(float spinRange) {
       .With(KaiShanFu, [](ActionsInfo& axe) { axe.m_fTurnToTarget = true; });
 }
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts axeHand = {
     {"Scripts/Monster/BOSS_SDFS_000", {.skills = slow, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_SDFS_000", {.skills = fast, .intro = Intro::BannerAndMap}},

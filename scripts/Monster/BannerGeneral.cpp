@@ -16,10 +16,6 @@ struct BannerGeneral : Monster {
   size_t banners = 0;  // planted so far
 };
 
-struct BannerGeneralSettings : MonsterSettings {
-  using Script = BannerGeneral;
-};
-
 const std::array<Vector3, 4> bannerPlaces = {
     {{837, 437, 4}, {-850, 0, 2123}, {850, 0, 2123}, {-850, 0, 2123}}};
 
@@ -55,16 +51,16 @@ const SkillSet eliteDungeon = {
     {ZiLv,
      {.m_damageActions = {At(2.2f).Circle(400).KnockBack(1, 400, KnockBack_UpLow, AttackerToTarget_Dir)},
       .m_fActionTime = 2.8f}},
-    {KuangBao, {.m_fActionTime = 2.2f, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(2.2f)},
 };
 
 const SkillSet withBanners =
     eliteDungeon.With(QianJunWanMa, [](ActionsInfo& call) { call.OnActionEnd = PlantBanner; });
 
-BannerGeneralSettings Boss(std::vector<Leaf> leaves) {
+SettingsOf<BannerGeneral> Boss(std::vector<Leaf> leaves) {
   return {{.skills = withBanners,
            .anger = QuickTempered,
-           .death = {2, arenaBlockers},
+           .death = ofBoss,
            .intro = Intro::Shared,
            .leaves = std::move(leaves)}};
 }
@@ -77,10 +73,7 @@ const MixedScripts bannerGeneral = {
                      .anger = QuickTempered,
                      .death = {2},
                      .intro = Intro::Shared,
-                     .leaves = {{"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
-                                {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})},
-                                {"ShadowActivation3", FireTriggers({"MonsterTrigger3"})},
-                                {"ShadowActivation4", FireTriggers({"MonsterTrigger4"})}}}},
+                     .leaves = {Shadows(1), Shadows(2), Shadows(3), Shadows(4)}}},
 };
 
 }  // namespace

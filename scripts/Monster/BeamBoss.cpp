@@ -38,11 +38,7 @@ const SkillSet skills = {
 
 const MonsterScripts beamBoss = {
     {"Scripts/Monster/BOSS_WLW_000",
-     {.skills = skills,
-      .anger = Unshaken,
-      .death = {2, arenaBlockers},
-      .intro = Intro::Shared,
-      .armour = true}},
+     {.skills = skills, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared, .armour = true}},
 };
 
 }  // namespace

@@ -36,13 +36,7 @@ const SkillSet mainStory = {
 };
 
 const SkillSet otherDungeons =
-    mainStory.With(PuGong, [](ActionsInfo& cut) { cut.m_damageActions[0].m_fKnockBackTime = 0.1f; })
-        .With(SanLianZhan, [](ActionsInfo& cuts) {
-          cuts.m_damageActions[0].m_fKnockBackTime = 0.1f;
-          cuts.m_damageActions[1].m_fKnockBackTime = 0.1f;
-        });
-
-const Death ofBoss = {2, arenaBlockers};
+    mainStory.WithKnockBackTimes(PuGong, {0.1f}).WithKnockBackTimes(SanLianZhan, {0.1f, 0.1f});
 
 const MonsterScripts bladeAcrobat = {
     {"Scripts/Monster/BOSS_BH_000", {.skills = mainStory, .intro = Intro::Shared}},

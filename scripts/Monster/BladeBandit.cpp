@@ -40,13 +40,10 @@ const SkillSet mainBoss = {
       .during = MovesToTarget}},
 };
 
-// Changes that several copies share
-void FastPokes(ActionsInfo& cuts) {
-  cuts.m_damageActions[0].m_fKnockBackTime = 0.1f;
-  cuts.m_damageActions[1].m_fKnockBackTime = 0.1f;
-}
+// What several copies share
+const SkillSet fastPokes =
+    mainBoss.WithKnockBackTimes(PuGong, {0.1f, 0.1f}).WithKnockBackTimes(PoKongYiJi, {0.1f, 0.1f});
 void EarlyCuts(ActionsInfo& cuts) {
-  FastPokes(cuts);
   cuts.m_damageActions[0].m_fDamageTime = 0.6f;
   cuts.m_damageActions[1].m_fDamageTime = 1.1f;
   cuts.m_damageActions[2].m_fDamageTime = 2.2f;
@@ -58,14 +55,9 @@ void LongCleave(ActionsInfo& cleave) {
   cleave.m_fActionTime = 1.9f;
 }
 
-const SkillSet pirate = mainBoss
-                            .With(PuGong,
-                                  [](ActionsInfo& cuts) {
-                                    FastPokes(cuts);
-                                    cuts.m_damageActions[1].m_fDamageTime = 2.1f;
-                                  })
-                            .With(PoKongYiJi, FastPokes)
-                            .With(KaiTianPiDi, LongCleave);
+const SkillSet longCleaver =
+    fastPokes.With(PuGong, [](ActionsInfo& cuts) { cuts.m_damageActions[1].m_fDamageTime = 2.1f; })
+        .With(KaiTianPiDi, LongCleave);
 
 const SkillSet mainElite =
     mainBoss.With(PuGong, [](ActionsInfo& cuts) { cuts.m_damageActions[1].m_fDamageTime = 2.1f; })
@@ -73,16 +65,12 @@ const SkillSet mainElite =
 
 const SkillSet mainOrdinary =
     mainBoss.With(PuGong, [](ActionsInfo& cuts) { cuts.m_damageActions[1].m_fKnockBackDist = 50; })
-        .With(PoKongYiJi, FastPokes);
+        .WithKnockBackTimes(PoKongYiJi, {0.1f, 0.1f});
 
-const SkillSet tower = mainBoss
-                           .With(PuGong,
-                                 [](ActionsInfo& cuts) {
-                                   FastPokes(cuts);
-                                   cuts.m_damageActions[1].m_fDamageTime = 2;
-                                 })
-                           .With(PoKongYiJi, EarlyCuts)
-                           .With(KaiTianPiDi, LongCleave);
+const SkillSet tower =
+    fastPokes.With(PuGong, [](ActionsInfo& cuts) { cuts.m_damageActions[1].m_fDamageTime = 2; })
+        .With(PoKongYiJi, EarlyCuts)
+        .With(KaiTianPiDi, LongCleave);
 
 const SkillSet storyDungeon =
     tower
@@ -108,7 +96,7 @@ const SkillSet storyDungeonOrdinary =
         .With(RenWuWuZong, [](ActionsInfo& spin) { spin.m_fActionTime = 3; });
 
 const SkillSet eliteDungeon =
-    mainBoss
+    fastPokes
         .With({{PuGong,
                 {.m_damageActions = {At(1.1f).Cone(250, 120).KnockBack(0.1f, 10, KnockBack_Center),
                                      At(2).Cone(250, 135).KnockBack(0.1f, 150, KnockBack_Center)},
@@ -127,12 +115,10 @@ const SkillSet eliteDungeon =
               [](ActionsInfo& cleave) { cleave.m_fActionTime = 1.9f; })  // ends with its last hit
         .With(RenWuWuZong, [](ActionsInfo& spin) { spin.m_fActionDistance = 150; });
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts bladeBandit = {
     {"Scripts/Monster/BOSS_SDDS_000", {.skills = mainBoss, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/BOSS_XB_",
-     {.skills = pirate, .intro = {.plays = true, .map = true, .names = true, .banner = true}}},
+     {.skills = longCleaver, .intro = {.plays = true, .map = true, .names = true, .banner = true}}},
     {"Scripts/Monster/JY_SDDS_000", {.skills = mainElite, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_SDDS_000", {.skills = mainOrdinary, .anger = Grudging, .pauses = true}},
     {"Scripts/Monster/JQFB/BOSS_SDDS_000", {.skills = storyDungeon, .death = ofBoss, .intro = Intro::Banner}},

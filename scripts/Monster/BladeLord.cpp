@@ -3,6 +3,7 @@
 #include "client/Client.h"
 #include "client/SharedTable.h"
 #include "framework/SkillDummy.h"
+#include "framework/Windows.h"
 #include "framework/monster/Monster.h"
 
 namespace {
@@ -26,8 +27,6 @@ constexpr Particle fallingBlade = {R"(Particles\TX_HuangGuWuSheng_Dao_002.xml)",
 const ActionsInfo formation = {.m_fActionTime = 3.2f, .rootMotion = false, .OnEnter = [](AiCharacter& boss) {
                                  SpawnDummy(boss, {"TianGangZhen"}, 0);
                                }};
-
-ActionsInfo Rage(float seconds) { return {.m_fActionTime = seconds, .OnActionEnd = GiveCameraBack}; }
 
 // Nine points around where the target stood at 1 s, whichever way anybody turns.
 ActionsInfo NinePoints(const SkillSteps& strikes) {
@@ -71,10 +70,7 @@ const SkillSet mainStory = {
 };
 
 const SkillSet bladeLord = mainStory.With(KuangBao, [](ActionsInfo& rage) {
-  rage.OnExit = [](AiCharacter& boss) {
-    if (GamePlayingModule* module = boss.client.game.GetGamePlayingModule())
-      module->ShowSceneDlg(11691, 0, 0);
-  };
+  rage.OnExit = [](AiCharacter& boss) { ShowSceneCaption(boss.client, 11691, 0, 0); };
 });
 
 const SkillSet storyDungeon = {
@@ -154,7 +150,7 @@ const MonsterScripts bladeLords = {
      {.skills = eliteDungeon,
       .death = falls,
       .intro = Intro::Shared,
-      .phases = {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}},
+      .phases = Waves(0.9f, 0.6f),
       .leaves = {{"PauseMonsterInScene", PauseOthers(7)}}}},
 
     {"Scripts/Monster/HD_KL_BOSS_HGWS_001",

@@ -79,7 +79,7 @@ const MonsterScripts boneSpirit = {
       .anger = QuickTempered,
       .death = {2},
       .intro = Intro::Shared,
-      .phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}},
+      .phases = Waves(0.7f, 0.4f),
       .leaves = {{"IsAttackOver", IsAttackOver}}}},
 };
 

@@ -82,8 +82,6 @@ const SkillSet mainDungeonOrdinary = storyDungeonOrdinary.With({{PuGong, Shot(1.
 const SkillSet eliteDungeon =
     storyDungeon.With({{HongTianPao, Blasts(1.2f, 0.8f, AttackerToTarget_Dir, 2.4f)}});
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts cannonCenturion = {
     {"Scripts/Monster/BOSS_LDBFZ_000",
      {.skills = mainDungeon, .anger = EvenTempered, .death = ofBoss, .intro = Intro::Shared}},

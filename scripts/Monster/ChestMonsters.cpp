@@ -37,9 +37,6 @@ class EndMonster : public Monster {
     DieForThePlayer(self);
   }
 };
-struct EndSettings : MonsterSettings {
-  using Script = EndMonster;
-};
 
 MonsterSettings Chest(LeafAnswer killSelf) {
   return {.skills = skills,
@@ -51,7 +48,7 @@ MonsterSettings Chest(LeafAnswer killSelf) {
 const MixedScripts chests = {
     {"Scripts/Scenes/269_HD_MoNengBaoKu_01/BaoXiang", Chest(KillItself)},
     {"Scripts/Monster/ObstacleMonster/EndMonster",
-     EndSettings{Chest([](Monster&) { return NodeStatus::SUCCESS; })}},
+     SettingsOf<EndMonster>{Chest([](Monster&) { return NodeStatus::SUCCESS; })}},
 };
 
 }  // namespace

@@ -21,9 +21,6 @@ struct Bull : Monster {
   std::optional<Vector3> charge;         // the heading that its zig-zag began with, until that ends
   std::optional<double> lastDamageTime;  // of any charge so far
 };
-struct BullSettings : MonsterSettings {
-  using Script = Bull;
-};
 
 constexpr float turn = 0.1f;
 
@@ -93,7 +90,7 @@ const SkillSet mainStory = {
     {CrazedCowDashHit3, Dash(1.1f, 150, 2.5f)},
     {NiuShenPaoXiao, {.m_damageActions = {At(1.5f).Projectile(10).Arc(40, 8)}, .m_fActionTime = 3}},
     {NiuQiChongTian, Quakes(300)},
-    {KuangBao, {.m_fActionTime = 8.2f, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(8.2f)},
 };
 
 const SkillSet storyDungeon = mainStory.With(CrazedCowRandomHit, [](ActionsInfo& charge) {
@@ -102,16 +99,12 @@ const SkillSet storyDungeon = mainStory.With(CrazedCowRandomHit, [](ActionsInfo&
 
 const SkillSet eliteDungeon = mainStory.With({{NiuQiChongTian, Quakes(400)}});
 
-const Scripts<BullSettings> crazedBull = {
+const Scripts<SettingsOf<Bull>> crazedBull = {
     {"Scripts/Monster/BOSS_GMNS_000", {{.skills = mainStory, .death = {2}, .intro = Intro::Shared}}},
     {"Scripts/Monster/JQFB/BOSS_GMNS_000",
      {{.skills = storyDungeon, .death = {2}, .intro = Intro::BannerAndMap}}},
     {"Scripts/Monster/JYFB/JYBOSS_GMNS_000",
-     {{.skills = eliteDungeon,
-       .death = {2},
-       .intro = Intro::Shared,
-       .leaves = {{"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
-                  {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})}}}}},
+     {{.skills = eliteDungeon, .death = {2}, .intro = Intro::Shared, .leaves = {Shadows(1), Shadows(2)}}}},
 };
 
 }  // namespace

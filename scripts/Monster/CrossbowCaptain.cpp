@@ -47,12 +47,10 @@ const SkillSet commonBolts = Skills({.common = 8,
 
 const MonsterScripts crossbowCaptain = {
     {"Scripts/Monster/BOSS_BZ_100", {.skills = ownBolts, .intro = Intro::Shared}},
-    {"Scripts/Monster/JYFB/JYBOSS_BZ_100",
-     {.skills = commonBolts, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+    {"Scripts/Monster/JYFB/JYBOSS_BZ_100", {.skills = commonBolts, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/CangBaoTu/BOSS_BZ_100",
-     {.skills = commonBolts, .death = {2, arenaBlockers}, .intro = Intro::BannerAndMap}},
-    {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_BZ_100",
-     {.skills = ownBolts, .death = {2, arenaBlockers}}},
+     {.skills = commonBolts, .death = ofBoss, .intro = Intro::BannerAndMap}},
+    {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_BZ_100", {.skills = ownBolts, .death = ofBoss}},
 };
 
 }  // namespace

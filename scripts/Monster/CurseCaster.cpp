@@ -68,21 +68,18 @@ const SkillSet storyDungeonOrdinary =
 
 const SkillSet mainDungeonOrdinary = storyDungeonOrdinary.With({{PuGong, Shot(3, 1.3f, 1.8f)}});
 
-const Death ofBoss = {4, arenaBlockers};
+const Death falls = {4, arenaBlockers};
 
 const MonsterScripts curseCaster = {
-    {"Scripts/Monster/BOSS_LCX_200", {.skills = mainDungeon, .death = ofBoss, .intro = Intro::Shared}},
+    {"Scripts/Monster/BOSS_LCX_200", {.skills = mainDungeon, .death = falls, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_LCX_200", {.skills = mainDungeonOrdinary, .anger = Resentful, .pauses = true}},
-    {"Scripts/Monster/JQFB/BOSS_LCX_200", {.skills = storyDungeon, .death = ofBoss, .intro = Intro::Banner}},
+    {"Scripts/Monster/JQFB/BOSS_LCX_200", {.skills = storyDungeon, .death = falls, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/JY_LCX_200", {.skills = storyDungeonElite, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_LCX_200", {.skills = storyDungeonOrdinary, .anger = Resentful}},
     {"Scripts/Monster/JYFB/JYBOSS_LCX_200",
-     {.skills = mainDungeon,
-      .death = ofBoss,
-      .intro = Intro::Shared,
-      .phases = {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}}}},
+     {.skills = mainDungeon, .death = falls, .intro = Intro::Shared, .phases = Waves(0.9f, 0.6f)}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level14_LCX_000",
-     {.skills = tower, .death = ofBoss, .intro = Intro::Shared}},
+     {.skills = tower, .death = falls, .intro = Intro::Shared}},
     {"Scripts/Monster/CangBaoTu/JY_LCX_200", {.skills = treasureMapElite, .intro = Intro::BannerAndMap}},
 };
 

@@ -78,22 +78,19 @@ const SkillSet storyDungeon = {
       .m_fActionTime = 3.4f}},
 };
 
-const Death ofBoss = {3, arenaBlockers};
+const Death falls = {3, arenaBlockers};
 
 const MonsterScripts drunkenSwordsman = {
     {"Scripts/Monster/BOSS_JSGSZ_100",
      {.skills = mainDungeon,
-      .death = ofBoss,
+      .death = falls,
       .intro = {.plays = true, .map = true, .names = true, .banner = true}}},
     {"Scripts/Monster/JQFB/BOSS_JSGSZ_100",
-     {.skills = storyDungeon, .death = ofBoss, .intro = Intro::BannerAndMap}},
+     {.skills = storyDungeon, .death = falls, .intro = Intro::BannerAndMap}},
     {"Scripts/Monster/JYFB/JYBOSS_JSGSZ_100",
-     {.skills = eliteDungeon,
-      .death = ofBoss,
-      .intro = Intro::Shared,
-      .phases = {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}}}},
+     {.skills = eliteDungeon, .death = falls, .intro = Intro::Shared, .phases = Waves(0.9f, 0.6f)}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_JSGSZ_100",
-     {.skills = tower, .death = ofBoss, .intro = Intro::Shared}},
+     {.skills = tower, .death = falls, .intro = Intro::Shared}},
 };
 
 }  // namespace

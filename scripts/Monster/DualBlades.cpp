@@ -67,7 +67,7 @@ const MonsterScripts dualBlades = {
       .anger = Unshaken,
       .death = {2},
       .intro = Intro::Shared,
-      .phases = {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}},
+      .phases = Waves(0.9f, 0.6f),
       .leaves = {{"Transmit", TeleportTo(5690, -1037)},
                  {"ShadowActivation", FireTriggers({"MonsterTrigger3"})}}}}};
 

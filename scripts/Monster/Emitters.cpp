@@ -21,9 +21,6 @@ class Keg : public Monster {
   void OnBeHit(Character&) override { wasHit = true; }
   bool wasHit = false;
 };
-struct KegSettings : MonsterSettings {
-  using Script = Keg;
-};
 std::optional<NodeStatus> BombWarn(Monster& keg) {
   return static_cast<Keg&>(keg).wasHit ? NodeStatus::SUCCESS : NodeStatus::FAILURE;
 }
@@ -47,9 +44,6 @@ class Spinner : public Monster {
     self.SetDeathDissolveDelay(0.05f * static_cast<float>(client.random.Whole(6, 15)));
   }
 };
-struct SpinnerSettings : MonsterSettings {
-  using Script = Spinner;
-};
 
 const MixedScripts props = {
     "Scripts/Monster/",
@@ -61,10 +55,10 @@ const MixedScripts props = {
         {"TieShanGongZhu-YinShenMonster", Prop(At(0.1f).Projectile(34).Scatter(1, -30, 30), 10)},
         {"LongSiHai_DiLei", Prop(At(0.1f).Circle(100).KnockDown(KnockDown_Blowup_High), 0.2f)},
         {"ZhaYaoTong",
-         KegSettings{Prop(At(2).Circle(200).KnockBack(0.8f, 350, KnockBack_UpLow, AttackerToTarget_Dir), 4,
-                          {{"KillSelfByScript", KillSelfByScript}, {"BombWarn", BombWarn}})}},
+         SettingsOf<Keg>{Prop(At(2).Circle(200).KnockBack(0.8f, 350, KnockBack_UpLow, AttackerToTarget_Dir),
+                              4, {{"KillSelfByScript", KillSelfByScript}, {"BombWarn", BombWarn}})}},
         {"XuanZhuanMuLong",
-         SpinnerSettings{Prop(Each(Every(0, 10.f / 29, 30), {Do(0, SweepBeam)}), 10.5f, {})}},
+         SettingsOf<Spinner>{Prop(Each(Every(0, 10.f / 29, 30), {Do(0, SweepBeam)}), 10.5f, {})}},
     }};
 
 }  // namespace

@@ -31,14 +31,11 @@ class Escort : public Monster {
   bool MayGoOn() const { return client.shared.CangBaoTuSwitch != 1; }  // also where no stage has spoken yet
   size_t m_next = 0;
 };
-struct EscortSettings : MonsterSettings {
-  using Script = Escort;
-};
 
 enum SkillIndex { Move };
 
 const MixedScripts escorts = {
     {"Scripts/Monster/CangBaoTu/HuSong/HuSongNpc",
-     EscortSettings{{.skills = {{Move, {.m_fActionTime = 1}}}, .anger = Unshaken, .death = {2}}}}};
+     SettingsOf<Escort>{{.skills = {{Move, {.m_fActionTime = 1}}}, .anger = Unshaken, .death = {2}}}}};
 
 }  // namespace

@@ -50,8 +50,6 @@ const SkillSet ordinary = otherDungeons.With({
       .m_fActionDistance = 250}},
 });
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts exileGeneral = {
     {"Scripts/Monster/BOSS_LFSJ_000", {.skills = mainDungeon, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_LFSJ_000",
@@ -62,7 +60,7 @@ const MonsterScripts exileGeneral = {
      {.skills = otherDungeons,
       .death = ofBoss,
       .intro = Intro::Shared,
-      .phases = {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}},
+      .phases = Waves(0.9f, 0.6f),
       .armour = true}},
 };
 

@@ -80,7 +80,7 @@ void SendFireWave(Monster& boss) {
 
 const MonsterScripts fanLady = {
     {"Scripts/Monster/BOSS_TSGZ_200",
-     {.skills = mainStory, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+     {.skills = mainStory, .anger = QuickTempered, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JYFB/JYBOSS_TSGZ_200",
      {.skills = eliteDungeon,
       .anger = QuickTempered,

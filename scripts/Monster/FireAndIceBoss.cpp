@@ -28,7 +28,7 @@ const SkillSet skills = {
                           InTurn({2.6f, 2.8f, 3},
                                  {Show(0, icicle), At(0.1f).Spot(100).KnockDown(KnockDown_Blowup_High)})},
       .m_fActionTime = 3.9f}},
-    {KuangBao, {.m_fActionTime = 2, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(2)},
 };
 
 const MonsterScripts fireAndIceBoss = {

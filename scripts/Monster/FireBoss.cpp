@@ -1,6 +1,7 @@
 // The fire boss (HLCM): tongues of flame to the front, a burning rush, and two rains of fire around his
 // target.
 #include "client/Client.h"
+#include "framework/Windows.h"
 #include "framework/monster/Monster.h"
 
 namespace {
@@ -52,7 +53,7 @@ const SkillSet skills = {
       .m_fActionTime = 3.4f}},
     {ChanMuHuoDan,
      {.m_damageActions = {At(1.3f).Projectile(12)}, .m_fActionTime = 2, .m_fTurnToTarget = true}},
-    {KuangBao, {.m_fActionTime = 3.9f, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(3.9f)},
 };
 
 const SkillSet eliteDungeon = skills.With({
@@ -75,8 +76,7 @@ const SkillSet storyDungeon = eliteDungeon.With({
 Phase CallsHelp(float below, std::string_view key) {
   return {below, {key}, [key](Monster& boss) {
             Client& client = boss.self.client;
-            GamePlayingModule* module = client.game.GetGamePlayingModule();
-            if (module && client.scene.GetEntity(key)) module->ShowSceneDlg(81289, 0, 0);
+            if (client.scene.GetEntity(key)) ShowSceneCaption(client, 81289, 0, 0);
           }};
 }
 

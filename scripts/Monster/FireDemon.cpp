@@ -51,18 +51,19 @@ const SkillSet mainStory = {
 
 // Each fire is aimed as the one before it burns.
 const SkillSet worldBoss = mainStory.With(HuoYu, [](ActionsInfo& rain) {
-  rain.m_damageActions = {
-      Each({0}, {Aim(0), Show(0.5f, mark), Show(1.5f, fire), Burn(2)}),
-      Each(Every(2, 0.5f, 7), {Aim(0), Show(0, mark), Show(0, fire), Burn(0.5f)}),
-      Each({5.5f}, {Aim(0), Show(0, mark), Show(0, fire), Burn(0.5f, KnockDown_Blowup_High)})};
+  rain.m_damageActions = {Aim(0),
+                          Show(0.5f, mark),
+                          Show(1.5f, fire),
+                          Burn(2),
+                          Each(Every(2, 0.5f, 7), {Aim(0), Show(0, mark), Show(0, fire), Burn(0.5f)}),
+                          Aim(5.5f),
+                          Show(5.5f, mark),
+                          Show(5.5f, fire),
+                          Burn(6, KnockDown_Blowup_High)};
 });
 
 MonsterSettings Boss(const SkillSet& skills) {
-  return {.skills = skills,
-          .anger = Unshaken,
-          .death = {2, arenaBlockers},
-          .intro = Intro::Shared,
-          .armour = true};
+  return {.skills = skills, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared, .armour = true};
 }
 
 const MonsterScripts fireDemon = {

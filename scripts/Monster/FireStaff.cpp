@@ -52,8 +52,6 @@ const SkillSet tower =
                  .m_fActionDistance = 850}}})
         .With(XianTingXinBu, [](ActionsInfo& blows) { blows.m_fTurnToTarget = true; });
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts fireStaff = {
     {"Scripts/Monster/BOSS_LHZ_000", {.skills = mainBoss, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_LHZ_000", {.skills = mainBoss, .intro = Intro::Map}},

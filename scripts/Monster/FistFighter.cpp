@@ -32,10 +32,7 @@ const ActionsInfo slowBlow = {
     .m_fActionTime = 2.1f};
 
 const SkillSet mainDungeonElite =
-    mainDungeonBoss.With({{PuGong, slowBlow}}).With(MiZongQuan, [](ActionsInfo& blows) {
-      blows.m_damageActions[0].m_fKnockBackTime = 0.4f;
-      blows.m_damageActions[1].m_fKnockBackTime = 0.4f;
-    });
+    mainDungeonBoss.With({{PuGong, slowBlow}}).WithKnockBackTimes(MiZongQuan, {0.4f, 0.4f});
 
 const SkillSet otherDungeons = mainDungeonBoss.With(MiZongQuan, [](ActionsInfo& blows) {
   blows.m_damageActions[2].m_fDamageTime = 3.7f;

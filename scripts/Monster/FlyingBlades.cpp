@@ -84,14 +84,14 @@ const SkillSet tower = withVolleys.With({
     {YuDaoShu, OneCut(At(1.7f).Rect(400, 150).KnockBack(0.8f, 350, KnockBack_UpLow), 2.5f)},
 });
 
-const Death ofBoss = {3, arenaBlockers};
+const Death falls = {3, arenaBlockers};
 
 const MonsterScripts flyingBlades = {
-    {"Scripts/Monster/BOSS_QH_100", {.skills = mainStory, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_QH_100", {.skills = dungeons, .death = ofBoss, .intro = Intro::Banner}},
-    {"Scripts/Monster/JYFB/JYBOSS_QH_100", {.skills = dungeons, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/BOSS_YLDX_100", {.skills = withVolleys, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_YLDX_100", {.skills = tower, .death = ofBoss}},
+    {"Scripts/Monster/BOSS_QH_100", {.skills = mainStory, .death = falls, .intro = Intro::Shared}},
+    {"Scripts/Monster/JQFB/BOSS_QH_100", {.skills = dungeons, .death = falls, .intro = Intro::Banner}},
+    {"Scripts/Monster/JYFB/JYBOSS_QH_100", {.skills = dungeons, .death = falls, .intro = Intro::Shared}},
+    {"Scripts/Monster/BOSS_YLDX_100", {.skills = withVolleys, .death = falls, .intro = Intro::Shared}},
+    {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_YLDX_100", {.skills = tower, .death = falls}},
 };
 
 }  // namespace

@@ -98,8 +98,6 @@ const SkillSet storyDungeon = {
     {DuHaiWuYa, SixStrikes(witherMark, wither, 400)},
 };
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts fourPointKing = {
     {"Scripts/Monster/BOSS_GMTW_200",
      {.skills = mainStory, .anger = QuickTempered, .death = ofBoss, .intro = Intro::Shared}},

@@ -71,7 +71,7 @@ const SkillSet towerFloor5 =
 
 // TLW, which reaches further than the others
 const SkillSet wide =
-    mainBoss
+    elite
         .With({{PuGong, Blow(1.2f, 0.5f)},
                {WuJinZhanYi, Stamp(2.4f, 400, AttackerToTarget_Dir, 3)},
                {HengPiZhan, WideSweep(1.5f, 3.8f)},
@@ -80,9 +80,8 @@ const SkillSet wide =
         .With(ShuPiZhan, [](ActionsInfo& blows) { blows.m_damageActions[0].m_fRectLength = 300; });
 
 // TMW, which throws less far
-const SkillSet narrow =
-    mainBoss.With({{PuGong, Blow(1.2f, 0.5f)}, {HengPiZhan, LongSweep(500)}})
-        .With(SanLianZhan, [](ActionsInfo& blows) { blows.m_damageActions[0].m_fKnockBackTime = 0.5f; });
+const SkillSet narrow = mainBoss.With({{PuGong, Blow(1.2f, 0.5f)}, {HengPiZhan, LongSweep(500)}})
+                            .WithKnockBackTimes(SanLianZhan, {0.5f});
 
 const SkillSet eliteDungeonBoss = elite.With({{WuJinZhanYi, Stamp(1.5f, 300, AttackerToTarget_Dir, 2.5f)}});
 const SkillSet secondEliteDungeonBoss = eliteDungeonBoss.With(
@@ -90,8 +89,6 @@ const SkillSet secondEliteDungeonBoss = eliteDungeonBoss.With(
       {.m_damageActions = {At(0.95f).Cone(250, 120).KnockBack(0.8f, 300, KnockBack_UpLow)},
        .m_fActionTime = 1.8f,
        .m_fActionDistance = 300}}});
-
-const Death ofBoss = {2, arenaBlockers};
 
 MonsterSettings Boss(const SkillSet& skills, const Anger& anger = Unshaken) {
   return {.skills = skills, .anger = anger, .death = ofBoss, .intro = Intro::Shared};
@@ -130,9 +127,7 @@ const MonsterScripts giant = {
       .death = {2},
       .intro = Intro::Shared,
       .armour = true,
-      .leaves = {{"IsAttackOver", IsAttackOver},
-                 {"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
-                 {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})}}}},
+      .leaves = {{"IsAttackOver", IsAttackOver}, Shadows(1), Shadows(2)}}},
     {"Scripts/Monster/JYFB/JYBOSS_TMW_000",
      {.skills = narrow,
       .anger = Unshaken,

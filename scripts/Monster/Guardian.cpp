@@ -65,8 +65,6 @@ ActionsInfo Quake(const std::vector<float>& cracks, float last, float range, flo
       .m_fActionTime = end};
 }
 
-ActionsInfo Rage(float end) { return {.m_fActionTime = end, .OnActionEnd = GiveCameraBack}; }
-
 const SkillSet mainBoss = {
     {PuGong,
      {.m_damageActions = {At(1.3f).Cone(300, 170).KnockBack(0.8f, 100, KnockBack_UpLow),
@@ -128,36 +126,33 @@ const SkillSet storyDungeon = mainBoss.Without({ZiLv}).With(
      {ShanBengDiLie, Quake({0.8f, 2.2f}, 3.6f, 400, 0.3f, 5.5f)},
      {KuangBao, Rage(12)}});
 
-const Death ofBoss = {3, {"MTT1", "MTT2", "MTT3"}};
+const Death falls = {3, {"MTT1", "MTT2", "MTT3"}};
 constexpr Intro untilSlowStop = {.plays = true, .slowStop = true};
 
 struct ArenaGuardian : Monster {
   using Monster::Monster;
   void OnTrigger(SceneEntity&, std::string_view) override { ShowObjective(self, 70133); }
 };
-struct ArenaSettings : MonsterSettings {
-  using Script = ArenaGuardian;
-};
 
 const MixedScripts guardian = {
     {"Scripts/Monster/BOSS_WXJL_000",
      MonsterSettings{
-         .skills = mainBoss, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared, .armour = true}},
+         .skills = mainBoss, .anger = Unshaken, .death = falls, .intro = Intro::Shared, .armour = true}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_WXJL_000",
-     MonsterSettings{.skills = tower, .anger = Unshaken, .death = ofBoss, .armour = true}},
+     MonsterSettings{.skills = tower, .anger = Unshaken, .death = falls, .armour = true}},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level20_WXZL_000",
-     MonsterSettings{.skills = towerFloor20, .anger = Stolid, .death = ofBoss}},
+     MonsterSettings{.skills = towerFloor20, .anger = Stolid, .death = falls}},
     {"Scripts/Monster/JQFB/BOSS_WXJL_000",
-     MonsterSettings{.skills = storyDungeon, .anger = Stolid, .death = ofBoss, .intro = untilSlowStop}},
-    {"Scripts/Monster/JYFB/JYBOSS_WXJL_000",
-     MonsterSettings{.skills = mainBoss,
-                     .anger = Unshaken,
-                     .death = ofBoss,
-                     .intro = Intro::Shared,
-                     .phases = {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}},
-                     .armour = true}},
+     MonsterSettings{.skills = storyDungeon, .anger = Stolid, .death = falls, .intro = untilSlowStop}},
+    {"Scripts/Monster/JYFB/JYBOSS_WXJL_000", MonsterSettings{.skills = mainBoss,
+                                                             .anger = Unshaken,
+                                                             .death = falls,
+                                                             .intro = Intro::Shared,
+                                                             .phases = Waves(0.9f, 0.6f),
+                                                             .armour = true}},
     {"Scripts/Monster/XiuLuoTingYuan/HD_XLTY_WXJL_000",
-     ArenaSettings{{.skills = storyDungeon, .anger = Stolid, .death = {3}, .intro = untilSlowStop}}},
+     SettingsOf<ArenaGuardian>{
+         {.skills = storyDungeon, .anger = Stolid, .death = {3}, .intro = untilSlowStop}}},
     {"Scripts/Monster/BOSS_SYLS_000", ScriptDriven{.skills = skillsOfSYLS,
                                                    .reach = 250,
                                                    .skipsZeros = true,

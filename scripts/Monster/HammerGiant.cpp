@@ -42,17 +42,13 @@ const SkillSet eliteDungeon = mainDungeon.With(
 
 const MonsterScripts hammerGiant = {
     {"Scripts/Monster/BOSS_JLS_000",
-     {.skills = mainDungeon,
-      .anger = Unshaken,
-      .death = {2, arenaBlockers},
-      .intro = Intro::Shared,
-      .armour = true}},
+     {.skills = mainDungeon, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared, .armour = true}},
     {"Scripts/Monster/JYFB/JYBOSS_JLS_000",
      {.skills = eliteDungeon,
       .anger = Unshaken,
-      .death = {2, arenaBlockers},
+      .death = ofBoss,
       .intro = Intro::Shared,
-      .phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}},
+      .phases = Waves(0.7f, 0.4f),
       .armour = true}},
 };
 

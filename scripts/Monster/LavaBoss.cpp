@@ -32,11 +32,7 @@ const SkillSet skills = {
 
 const MonsterScripts lavaBoss = {
     {"Scripts/Monster/BOSS_YHMX_000",
-     {.skills = skills,
-      .anger = Unshaken,
-      .death = {2, arenaBlockers},
-      .intro = Intro::Shared,
-      .armour = true}},
+     {.skills = skills, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared, .armour = true}},
 };
 
 }  // namespace

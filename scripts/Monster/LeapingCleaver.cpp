@@ -44,13 +44,12 @@ const SkillSet dungeons =
           cuts.m_fActionTime = 2;
         });
 
-const Death ofBoss = {3, arenaBlockers};
+const Death falls = {3, arenaBlockers};
 
 const MonsterScripts leapingCleaver = {
-    {"Scripts/Monster/BOSS_CWY_000", {.skills = mainStory, .death = ofBoss, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_CWY_000",
-     {.skills = dungeons, .death = ofBoss, .intro = Intro::BannerAndMap}},
-    {"Scripts/Monster/JYFB/JYBOSS_CWY_000", {.skills = dungeons, .death = ofBoss, .intro = Intro::Shared}},
+    {"Scripts/Monster/BOSS_CWY_000", {.skills = mainStory, .death = falls, .intro = Intro::Shared}},
+    {"Scripts/Monster/JQFB/BOSS_CWY_000", {.skills = dungeons, .death = falls, .intro = Intro::BannerAndMap}},
+    {"Scripts/Monster/JYFB/JYBOSS_CWY_000", {.skills = dungeons, .death = falls, .intro = Intro::Shared}},
     {"Scripts/Monster/PT_CWY_000", {.skills = mainStory, .intro = Intro::Shared}},
 };
 

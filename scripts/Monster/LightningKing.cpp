@@ -80,11 +80,10 @@ const SkillSet dungeons =
 
 const MonsterScripts lightningKing = {
     {"Scripts/Monster/BOSS_DWTW_100",
-     {.skills = mainStory, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+     {.skills = mainStory, .anger = QuickTempered, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_DWTW_100",
-     {.skills = dungeons, .death = {2, arenaBlockers}, .intro = Intro::BannerAndMap}},
-    {"Scripts/Monster/JYFB/JYBOSS_DWTW_100",
-     {.skills = dungeons, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+     {.skills = dungeons, .death = ofBoss, .intro = Intro::BannerAndMap}},
+    {"Scripts/Monster/JYFB/JYBOSS_DWTW_100", {.skills = dungeons, .death = ofBoss, .intro = Intro::Shared}},
 };
 
 }  // namespace

@@ -24,12 +24,7 @@ const SkillSet skills = {
 };
 
 const SkillSet mainElite =
-    skills.With(PuGong, [](ActionsInfo& swing) { swing.m_damageActions[0].m_fKnockBackTime = 0.4f; })
-        .With(HeLiChongZhuang, [](ActionsInfo& swings) {
-          swings.m_damageActions[0].m_fKnockBackTime = 0.3f;
-          swings.m_damageActions[1].m_fKnockBackTime = 0.3f;
-          swings.m_damageActions[2].m_fKnockBackTime = 1.2f;
-        });
+    skills.WithKnockBackTimes(PuGong, {0.4f}).WithKnockBackTimes(HeLiChongZhuang, {0.3f, 0.3f, 1.2f});
 
 const SkillSet ordinary =
     skills
@@ -47,8 +42,9 @@ const SkillSet ordinary =
         });
 
 const SkillSet eliteDungeonBoss =
-    skills.With({{KuangBao, {.m_fActionTime = 3, .OnActionEnd = GiveCameraBack}}})
-        .With(ZhenDiYanJi, [](ActionsInfo& quakes) { quakes.m_damageActions[3].m_fCheckRange = 1000; });
+    skills.With({{KuangBao, Rage(3)}}).With(ZhenDiYanJi, [](ActionsInfo& quakes) {
+      quakes.m_damageActions[3].m_fCheckRange = 1000;
+    });
 
 const SkillSet tower =
     skills
@@ -57,8 +53,6 @@ const SkillSet tower =
                                      At(4.4f).Cone(300, 120).KnockBack(0.8f, 450, KnockBack_UpLow)},
                  .m_fActionTime = 5.5f}}})
         .With(HeLiChongZhuang, [](ActionsInfo& swings) { swings.m_damageActions[2].m_fKnockBackDist = 350; });
-
-const Death ofBoss = {2, arenaBlockers};
 
 const MonsterScripts mechanicalSoldier = {
     {"Scripts/Monster/BOSS_JQBY_000", {.skills = skills, .death = ofBoss, .intro = Intro::Shared}},

@@ -14,10 +14,6 @@ struct MineLayer : Monster {
   int mines = 0;  // laid so far
 };
 
-struct MineLayerSettings : MonsterSettings {
-  using Script = MineLayer;
-};
-
 void LayMine(AiCharacter& boss) {
   int& mines = boss.GetScript<MineLayer>()->mines;
   const SceneEntity* place = boss.client.scene.GetEntity("BombSpwanPoint");
@@ -53,28 +49,24 @@ const SkillSet mainStory = {
 };
 
 const SkillSet otherModes =
-    mainStory.With(PuGong, [](ActionsInfo& blows) { blows.m_damageActions[0].m_fKnockBackTime = 0.1f; })
+    mainStory.WithKnockBackTimes(PuGong, {0.1f})
         .With(GuiBoGong, [](ActionsInfo& blows) { blows.m_damageActions[1].m_fKnockBackTime = 1.2f; })
         .With(HuiXuanTi, [](ActionsInfo& kick) { kick.m_fActionDistance = 150; })
-        .With(WuYingJiao, [](ActionsInfo& kicks) {
-          kicks.m_damageActions[0].m_fKnockBackTime = 0.1f;
-          kicks.m_damageActions[1].m_fKnockBackTime = 0.1f;
-        });
+        .WithKnockBackTimes(WuYingJiao, {0.1f, 0.1f});
 
-MineLayerSettings Boss(const SkillSet& skills, std::vector<Phase> phases = {}) {
+SettingsOf<MineLayer> Boss(const SkillSet& skills, std::vector<Phase> phases = {}) {
   return {{.skills = skills,
            .anger = Unshaken,
-           .death = {2, arenaBlockers},
+           .death = ofBoss,
            .intro = Intro::Shared,
            .phases = std::move(phases),
            .armour = true}};
 }
 
-const Scripts<MineLayerSettings> mineLayer = {
+const Scripts<SettingsOf<MineLayer>> mineLayer = {
     {"Scripts/Monster/BOSS_LSH_000", Boss(mainStory)},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_LSH_000", Boss(otherModes)},
-    {"Scripts/Monster/JYFB/JYBOSS_LSH_000",
-     Boss(otherModes, {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}})},
+    {"Scripts/Monster/JYFB/JYBOSS_LSH_000", Boss(otherModes, Waves(0.9f, 0.6f))},
 };
 
 }  // namespace

@@ -86,7 +86,7 @@ const SkillSet boss = {
                               .As(1),
                           Turn(4.7f), At(4.7f).Cone(200, 120).KnockBack(1, 350, KnockBack_UpLow)},
       .m_fActionTime = 5.8f}},
-    {JinGangBuHuai, {.m_fActionTime = 2.5f, .OnActionEnd = GiveCameraBack}},
+    {JinGangBuHuai, Rage(2.5f)},
 };
 
 const SkillSet ordinary =
@@ -107,7 +107,7 @@ const MonsterScripts monkeyKing = {
     {"Scripts/Monster/BOSS_SWK_000",
      {.skills = boss,
       .anger = QuickTempered,
-      .death = {2, arenaBlockers},
+      .death = ofBoss,
       .intro = Intro::Shared,
       .leaves = {{"Transmit1", TeleportTo(134, -11618, -105)},
                  {"Transmit2", TeleportTo(-383, -18110, -215)},
@@ -115,7 +115,7 @@ const MonsterScripts monkeyKing = {
                  {"BaiHuTrigger", FireTriggers({"BaiHuTrigger"})},
                  {"IfSWKHuanYing", IfSWKHuanYing}}}},
     {"Scripts/Monster/PT_SWK_000",
-     {.skills = ordinary, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+     {.skills = ordinary, .anger = QuickTempered, .death = ofBoss, .intro = Intro::Shared}},
 };
 
 }  // namespace

@@ -26,8 +26,6 @@ ActionsInfo Pokes(float reach, float thrust) {
           .m_fActionTime = 4.2f};
 }
 
-ActionsInfo Rage(float end) { return {.m_fActionTime = end, .OnActionEnd = GiveCameraBack}; }
-
 const SkillSet mainStory = {
     {ShuangLunGun,
      {.m_damageActions = {At(1.7f).Cone(250, 120).KnockBack(0.5f, 300, KnockBack_Center),
@@ -56,14 +54,10 @@ const SkillSet mainStory = {
       .m_fActionTime = 7.3f}},
 };
 
-const SkillSet shortWhirl = mainStory.With(XuanFengGun, [](ActionsInfo& whirl) {
-  whirl.m_damageActions[0].m_fKnockBackTime = 0.1f;
-  whirl.m_damageActions[1].m_fKnockBackTime = 0.1f;
-});
+const SkillSet shortWhirl = mainStory.WithKnockBackTimes(XuanFengGun, {0.1f, 0.1f});
 
 const SkillSet eliteDungeon =
-    shortWhirl
-        .With(ShuangLunGun, [](ActionsInfo& blows) { blows.m_damageActions[0].m_fKnockBackTime = 0.2f; })
+    shortWhirl.WithKnockBackTimes(ShuangLunGun, {0.2f})
         .With({{ZhuiZongXuanFengGun,
                 {.m_damageActions = {At(1.3f)
                                          .Circle(200)
@@ -107,10 +101,6 @@ struct SleepingBoss : Monster {
   }
 };
 
-struct SleepingBossSettings : MonsterSettings {
-  using Script = SleepingBoss;
-};
-
 const MixedScripts monkeyStaff = {
     {"Scripts/Monster/BOSS_QQDS_000",
      MonsterSettings{
@@ -121,17 +111,16 @@ const MixedScripts monkeyStaff = {
          .leaves = {{"Transmit", TeleportTo(0, 0, 0)}, {"ShadowActivation", FireTriggers({"FSTrigger1"})}}}},
     {"Scripts/Monster/JQFB/BOSS_QQDS_000",
      MonsterSettings{.skills = withoutStaffs, .death = {2}, .intro = slowStop}},
-    {"Scripts/Monster/JYFB/JYBOSS_QQDS_000",
-     MonsterSettings{.skills = eliteDungeon,
-                     .death = {2},
-                     .intro = Intro::Shared,
-                     .phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}},
-                     .armour = true}},
+    {"Scripts/Monster/JYFB/JYBOSS_QQDS_000", MonsterSettings{.skills = eliteDungeon,
+                                                             .death = {2},
+                                                             .intro = Intro::Shared,
+                                                             .phases = Waves(0.7f, 0.4f),
+                                                             .armour = true}},
     {"Scripts/Monster/XiuLuoTingYuan/HD_XLTY_QQDS_000",
-     SleepingBossSettings{{.skills = withoutStaffs,
-                           .death = {2},
-                           .intro = slowStop,
-                           .leaves = {{"IsActivation", SleepingBoss::IsActivation}}}}},
+     SettingsOf<SleepingBoss>{{.skills = withoutStaffs,
+                               .death = {2},
+                               .intro = slowStop,
+                               .leaves = {{"IsActivation", SleepingBoss::IsActivation}}}}},
 };
 
 }  // namespace

@@ -25,11 +25,7 @@ const SkillSet spear = {
 };
 
 const SkillSet towerSpear =
-    spear.With(ErLianZhan, [](ActionsInfo& cuts) { cuts.m_damageActions[0].m_fKnockBackTime = 0.1f; })
-        .With(HengPiShuKan, [](ActionsInfo& cuts) {
-          cuts.m_damageActions[0].m_fKnockBackTime = 0.1f;
-          cuts.m_damageActions[1].m_fKnockBackTime = 0.1f;
-        });
+    spear.WithKnockBackTimes(ErLianZhan, {0.1f}).WithKnockBackTimes(HengPiShuKan, {0.1f, 0.1f});
 
 const SkillSet blade = {
     {PuGong,

@@ -52,15 +52,11 @@ struct AlarmBoss : Monster {
   }
 };
 
-struct AlarmBossSettings : MonsterSettings {
-  using Script = AlarmBoss;
-};
-
-const Scripts<AlarmBossSettings> ofDungeon105 = {
+const Scripts<SettingsOf<AlarmBoss>> ofDungeon105 = {
     {"Scripts/Monster/BOSS_WXTG_000",
      {{.skills = farReaching,
        .anger = Unshaken,
-       .death = {2, arenaBlockers},
+       .death = ofBoss,
        .intro = {.plays = true, .map = true, .warns = true}}}},
 };
 

@@ -8,6 +8,7 @@
 #include "framework/EntityEffects.h"
 #include "framework/Movies.h"
 #include "framework/Registry.h"
+#include "framework/Windows.h"
 
 namespace {
 
@@ -19,17 +20,11 @@ struct Portal {
 // The player's input is gone for as long as this exists.
 class WithoutInput {
  public:
-  explicit WithoutInput(Client& client) : m_client(client) { SetInput(false); }
-  ~WithoutInput() { SetInput(true); }
+  explicit WithoutInput(Client& client) : m_client(client) { SetPlayerInput(client, false); }
+  ~WithoutInput() { SetPlayerInput(m_client, true); }
   WithoutInput(const WithoutInput&) = delete;
 
  private:
-  void SetInput(bool on) {
-    GamePlayingModule* module = m_client.game.GetGamePlayingModule();
-    if (!module) return;
-    module->EnableCurrentShowingUisInput(on);
-    module->SetInputEnabled(on);
-  }
   Client& m_client;
 };
 

@@ -69,8 +69,6 @@ const SkillSet eliteDungeon = storyBoss.With({
     {ShaXi_ShenLongBaiWei, Sweep(0.8f, 300, 1.67f, 250)},
 });
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts sandChief = {
     {"Scripts/Monster/BOSS_SX_000", {.skills = mainBoss, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_SX_000", {.skills = towerAndMainElite, .intro = Intro::Map}},

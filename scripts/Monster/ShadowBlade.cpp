@@ -49,8 +49,7 @@ const SkillSet storySoldier =
         .With(KongQie, [](ActionsInfo& cut) { cut.m_fActionTime = 1.6f; })
         .With(YingDun, [](ActionsInfo& dive) { dive.m_fActionTime = 1.5f; });
 
-const SkillSet mainSoldier =
-    storySoldier.With(PuGong, [](ActionsInfo& blow) { blow.m_damageActions[0].m_fKnockBackTime = 0.3f; });
+const SkillSet mainSoldier = storySoldier.WithKnockBackTimes(PuGong, {0.3f});
 
 DamageAction Slash(float seconds, float range) {
   return At(seconds).Cone(range, 60).KnockBack(0.1f, 10, KnockBack_Center).Effect(0);
@@ -83,24 +82,18 @@ const SkillSet bladeThrower = {
 
 const MixedScripts shadowBlade = {
     "Scripts/Monster/",
-    {{"BOSS_WXZM_100",
-      MonsterSettings{.skills = skills, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+    {{"BOSS_WXZM_100", MonsterSettings{.skills = skills, .death = ofBoss, .intro = Intro::Shared}},
      {"JY_WXZM_100", MonsterSettings{.skills = skills, .intro = Intro::Map}},
      {"PT_WXZQ_100", MonsterSettings{.skills = mainSoldier, .anger = Grudging, .pauses = true}},
-     {"JQFB/BOSS_WXZM_100",
-      MonsterSettings{.skills = skills, .death = {2, arenaBlockers}, .intro = Intro::Plain}},
+     {"JQFB/BOSS_WXZM_100", MonsterSettings{.skills = skills, .death = ofBoss, .intro = Intro::Plain}},
      {"JQFB/JY_WXZM_100", MonsterSettings{.skills = skills, .intro = Intro::Plain}},
      {"JQFB/PT_WXZQ_100", MonsterSettings{.skills = storySoldier, .anger = Grudging}},
-     {"JYFB/JYBOSS_WXZM_100",
-      MonsterSettings{.skills = eliteDungeonBoss,
-                      .death = {2},
-                      .intro = Intro::Shared,
-                      .leaves = {{"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
-                                 {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})},
-                                 {"ShadowActivation3", FireTriggers({"MonsterTrigger3"})}}}},
+     {"JYFB/JYBOSS_WXZM_100", MonsterSettings{.skills = eliteDungeonBoss,
+                                              .death = {2},
+                                              .intro = Intro::Shared,
+                                              .leaves = {Shadows(1), Shadows(2), Shadows(3)}}},
      {"HuoDongMonster/WuJinZhiTa/Level19_WXZM_000",
-      MonsterSettings{
-          .skills = tower, .anger = {.reroll = 0.4f}, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+      MonsterSettings{.skills = tower, .anger = {.reroll = 0.4f}, .death = ofBoss, .intro = Intro::Shared}},
      {"BOSS_WXZQ_102", ScriptDriven{.skills = bladeThrower,
                                     .gates = {{FeiRen, Beyond(500)}},
                                     .reach = 200,

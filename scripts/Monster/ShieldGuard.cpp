@@ -47,8 +47,6 @@ const SkillSet ordinary = storyDungeon.With({
 
 const SkillSet mainOrdinary = ordinary.With({{PuGong, Blow(1.6f, 120, 0.3f, 2.1f)}});
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts shieldGuard = {
     {"Scripts/Monster/BOSS_SHW_100", {.skills = mainDungeon, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_SHW_100", {.skills = mainDungeon, .intro = Intro::Map}},

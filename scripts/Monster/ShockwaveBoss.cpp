@@ -28,7 +28,7 @@ const SkillSet skills = {
     {LieDiZhan,
      {.m_damageActions = {At(1.2f).Circle(1000).KnockBack(0.8f, 350, KnockBack_UpLow, AttackerToTarget_Dir)},
       .m_fActionTime = 2.4f}},
-    {KuangBao, {.m_fActionTime = 3.1f, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(3.1f)},
 };
 
 const MonsterScripts shockwaveBoss = {

@@ -59,8 +59,6 @@ const SkillSet mainDungeonOrdinary =
 const SkillSet eliteDungeonElite =
     quick.With({{PuGong, TwoBlows(1.8f, 120, 2)}});  // ends with its last blow, at 2.3
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts skeletonWarrior = {
     {"Scripts/Monster/BOSS_KGYS_000",
      {.skills = mainDungeon, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared}},
@@ -70,11 +68,7 @@ const MonsterScripts skeletonWarrior = {
     {"Scripts/Monster/JQFB/JY_KGYS_000", {.skills = quick, .intro = Intro::Banner}},
     {"Scripts/Monster/JQFB/PT_KGYS_000", {.skills = quickOrdinary, .anger = Grudging}},
     {"Scripts/Monster/JYFB/JYBOSS_KGYS_000",
-     {.skills = eliteDungeon,
-      .death = ofBoss,
-      .intro = Intro::Shared,
-      .leaves = {{"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
-                 {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})}}}},
+     {.skills = eliteDungeon, .death = ofBoss, .intro = Intro::Shared, .leaves = {Shadows(1), Shadows(2)}}},
     {"Scripts/Monster/JYFB/JYBOSS_WLW_000", {.skills = quick, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JYFB/JYJY_KGYS_000", {.skills = eliteDungeonElite, .intro = Intro::Banner}},
 };

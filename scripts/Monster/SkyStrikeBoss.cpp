@@ -24,11 +24,7 @@ const SkillSet skills = {
 
 const MonsterScripts skyStrikeBoss = {
     {"Scripts/Monster/BOSS_ZOWMFW_200",
-     {.skills = skills,
-      .anger = Unshaken,
-      .death = {2, arenaBlockers},
-      .intro = Intro::Shared,
-      .armour = true}},
+     {.skills = skills, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared, .armour = true}},
 };
 
 }  // namespace

@@ -56,8 +56,6 @@ const SkillSet ordinary = skills
                                 blows.m_fActionTime = 2.5f;
                               });
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts spearGeneral = {
     {"Scripts/Monster/BOSS_HHFJ_000", {.skills = mainBoss, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_HHFJ_000", {.skills = elite, .intro = Intro::BannerAndMap, .pauses = true}},

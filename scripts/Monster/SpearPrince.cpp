@@ -52,8 +52,6 @@ const SkillSet dungeons =
               })
         .With(XuanFengQiang, [](ActionsInfo& whirl) { whirl.m_fActionDistance = 0; });
 
-const Death ofBoss = {2, arenaBlockers};
-
 MonsterSettings OfMainStory(const SkillSet& skills, const LeafAnswer& transmit1,
                             const LeafAnswer& transmit2) {
   return {.skills = skills,

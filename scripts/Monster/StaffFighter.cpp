@@ -48,8 +48,6 @@ const SkillSet dungeons = {
      {.m_damageActions = {At(1.6f).Cone(250, 100).KnockDown(KnockDown_Down)}, .m_fActionTime = 2.4f}},
 };
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts staffFighter = {
     {"Scripts/Monster/BOSS_BTY_000", {.skills = mainStory, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JQFB/BOSS_BTY_000",

@@ -62,9 +62,8 @@ const SkillSet storyDungeon = {
 
 const MonsterScripts swordRainKing = {
     {"Scripts/Monster/BOSS_ZZTW_000",
-     {.skills = mainStory, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_ZZTW_000",
-     {.skills = storyDungeon, .death = {2, arenaBlockers}, .intro = Intro::Banner}},
+     {.skills = mainStory, .anger = QuickTempered, .death = ofBoss, .intro = Intro::Shared}},
+    {"Scripts/Monster/JQFB/BOSS_ZZTW_000", {.skills = storyDungeon, .death = ofBoss, .intro = Intro::Banner}},
 };
 
 }  // namespace

@@ -70,8 +70,6 @@ const SkillSet storyDungeon =
           blasts.m_damageActions[2].m_fKnockBackTime = 1.2f;
         });
 
-const Death ofBoss = {2, arenaBlockers};
-
 MonsterSettings Boss(const SkillSet& skills, float x, float y) {
   return {.skills = skills,
           .anger = QuickTempered,
@@ -82,7 +80,7 @@ MonsterSettings Boss(const SkillSet& skills, float x, float y) {
 
 MonsterSettings EliteDungeonBoss() {
   MonsterSettings boss = Boss(skills, 2971, -2124);
-  boss.phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}};
+  boss.phases = Waves(0.7f, 0.4f);
   return boss;
 }
 

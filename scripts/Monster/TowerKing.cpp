@@ -43,22 +43,13 @@ const SkillSet skills = {
                                                             AttackerToTarget_Dir)}),
                           At(3.7f).Circle(400).KnockBack(1, 400, KnockBack_UpLow, AttackerToTarget_Dir)},
       .m_fActionTime = 6}},
-    {KuangBao, {.m_fActionTime = 3, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(3)},
 };
 
-// The hits that only poke
-template <size_t count>
-void ShortPokes(ActionsInfo& blows) {
-  for (size_t hit = 0; hit < count; ++hit) blows.m_damageActions[hit].m_fKnockBackTime = 0.1f;
-}
-const SkillSet shortPokes = skills.With(PuGong, ShortPokes<2>)
-                                .With(ChongTianZhan, ShortPokes<2>)
-                                .With(DaoGuangJianYing,
-                                      [](ActionsInfo& cuts) {
-                                        ShortPokes<2>(cuts);
-                                        cuts.m_damageActions[2].m_fKnockBackTime = 0.8f;
-                                      })
-                                .With(ZiLv, ShortPokes<4>);
+const SkillSet shortPokes = skills.WithKnockBackTimes(PuGong, {0.1f, 0.1f})
+                                .WithKnockBackTimes(ChongTianZhan, {0.1f, 0.1f})
+                                .WithKnockBackTimes(DaoGuangJianYing, {0.1f, 0.1f, 0.8f})
+                                .WithKnockBackTimes(ZiLv, {0.1f, 0.1f, 0.1f, 0.1f});
 const SkillSet shortPokesUnturned =
     shortPokes.With(ShiZiZhan, [](ActionsInfo& shot) { shot.m_fTurnToTarget = false; });
 
@@ -144,7 +135,7 @@ MonsterSettings Boss(const SkillSet& skills, const Arena& arena, float dissolve)
 
 MonsterSettings EliteDungeonBoss() {
   MonsterSettings boss = Boss(shortPokesUnturned, Arena{80, 120, {4157, 1035, 100}}, 3);
-  boss.phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}};
+  boss.phases = Waves(0.7f, 0.4f);
   return boss;
 }
 
@@ -161,22 +152,19 @@ struct TowerBoss : Monster {
   using Monster::Monster;
   const Vector3 PositionOfBorn = self.GetPosition();
 };
-struct TowerSettings : MonsterSettings {
-  using Script = TowerBoss;
-};
 
 Arena Birthplace(AiCharacter& boss) {
   const Vector3 born = boss.GetScript<TowerBoss>()->PositionOfBorn;
   return {born.z - 20, born.z + 20, born, false};
 }
 
-TowerSettings EndlessTowerBoss() {
-  TowerSettings boss = {Boss(shortPokesUnturned, Birthplace, 3)};
+SettingsOf<TowerBoss> EndlessTowerBoss() {
+  SettingsOf<TowerBoss> boss = {Boss(shortPokesUnturned, Birthplace, 3)};
   boss.intro = Intro::None;
   return boss;
 }
 
-const Scripts<TowerSettings> inTheEndlessTower = {
+const Scripts<SettingsOf<TowerBoss>> inTheEndlessTower = {
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_GML_000", EndlessTowerBoss()},
 };
 

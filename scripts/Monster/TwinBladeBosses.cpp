@@ -69,7 +69,7 @@ const SkillSet tower =
     hldx.With(ShuangFeiZhan, [](ActionsInfo& cut) { cut.m_damageActions[0].m_fRectLength = 600; });
 
 MonsterSettings Boss(const SkillSet& skills, Intro intro) {
-  return {.skills = skills, .death = {2, arenaBlockers}, .intro = intro};
+  return {.skills = skills, .death = ofBoss, .intro = intro};
 }
 
 const MonsterScripts twinBladeBosses = {

@@ -58,9 +58,8 @@ const SkillSet storyDungeon =
 
 const MonsterScripts volleyKing = {
     {"Scripts/Monster/BOSS_CGTW_200",
-     {.skills = mainStory, .anger = QuickTempered, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
-    {"Scripts/Monster/JQFB/BOSS_CGTW_200",
-     {.skills = storyDungeon, .death = {2, arenaBlockers}, .intro = Intro::Banner}},
+     {.skills = mainStory, .anger = QuickTempered, .death = ofBoss, .intro = Intro::Shared}},
+    {"Scripts/Monster/JQFB/BOSS_CGTW_200", {.skills = storyDungeon, .death = ofBoss, .intro = Intro::Banner}},
 };
 
 }  // namespace

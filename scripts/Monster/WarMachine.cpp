@@ -104,11 +104,8 @@ const MonsterScripts warMachine = {
     {"Scripts/Monster/BOSS_JYG_447", Boss(arena447, 2,
                                           {{"SetMoveToTargetPos", SetPointWithoutTarget({8000, 0, 1543})},
                                            {"Transmit1", [](Monster&) { return NodeStatus::SUCCESS; }}})},
-    {"Scripts/Monster/JYFB/JYBOSS_JYG_200", Boss(skills, 2,
-                                                 {toTheMiddle,
-                                                  leaveTheEnds,
-                                                  {"ShadowActivation1", FireTriggers({"MonsterTrigger1"})},
-                                                  {"ShadowActivation2", FireTriggers({"MonsterTrigger2"})}})},
+    {"Scripts/Monster/JYFB/JYBOSS_JYG_200",
+     Boss(skills, 2, {toTheMiddle, leaveTheEnds, Shadows(1), Shadows(2)})},
     {"Scripts/Monster/XiuLuoTingYuan/HD_XLTY_JYG_000", Boss(eventArena, 2, {toTheMiddle, leaveTheEnds})},
 };
 

@@ -19,7 +19,7 @@ const SkillSet skills = {
                           Each({1.8f, 2.1f, 2.3f, 2.5f}, At(0).Circle(300).KnockDown(KnockDown_Down)),
                           At(3.9f).Circle(400).KnockDown(KnockDown_Blowup_High)},
       .m_fActionTime = 5.2f}},
-    {KuangBao, {.m_fActionTime = 10.6f, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(10.6f)},
     {ZiLv,
      {.m_damageActions = {At(2.1f).Circle(400).KnockBack(1, 400, KnockBack_UpLow, AttackerToTarget_Dir)},
       .m_fActionTime = 2.9f}},
@@ -55,15 +55,9 @@ const Phase atHalf = {0.5f, {"MonsterTrigger3"}};
 const MonsterScripts warlord = {
     {"Scripts/Monster/BOSS_STW_000", Boss({2}, {atHalf}, TeleportTo(78, -722, 340))},
     {"Scripts/Monster/BOSS_STW_441", Boss({2}, {atHalf}, TeleportTo(2700, -2500, -50))},
-    {"Scripts/Monster/JYFB/JYBOSS_STW_000",
-     Boss({2, arenaBlockers}, {{0.9f, {"MonsterTrigger1"}}, {0.6f, {"MonsterTrigger2"}}},
-          TeleportTo(6268, -961, 454))},
+    {"Scripts/Monster/JYFB/JYBOSS_STW_000", Boss(ofBoss, Waves(0.9f, 0.6f), TeleportTo(6268, -961, 454))},
     {"Scripts/Monster/HuoDongMonster/WuJinZhiTa/BOSS_STW_000",
-     {.skills = skills,
-      .anger = Unshaken,
-      .death = {2, arenaBlockers},
-      .intro = Intro::BannerAndMap,
-      .armour = true}},
+     {.skills = skills, .anger = Unshaken, .death = ofBoss, .intro = Intro::BannerAndMap, .armour = true}},
 };
 
 }  // namespace

@@ -24,10 +24,7 @@ const SkillSet skills = {
 const MonsterScripts waterCaster = {
     {"Scripts/Monster/BOSS_JYDW_200", {.skills = skills, .death = {0.1f}, .intro = Intro::Shared}},
     {"Scripts/Monster/JYFB/JYBOSS_JYDW_200",
-     {.skills = skills,
-      .death = {0.1f},
-      .intro = Intro::Shared,
-      .phases = {{0.7f, {"MonsterTrigger1"}}, {0.4f, {"MonsterTrigger2"}}}}},
+     {.skills = skills, .death = {0.1f}, .intro = Intro::Shared, .phases = Waves(0.7f, 0.4f)}},
 };
 
 }  // namespace

@@ -24,7 +24,7 @@ const SkillSet mainDungeon = {
                           At(1.5f).Spot(300).KnockBack(0.2f, 30, KnockBack_Center, AttackerToTarget_Dir)},
       .m_fActionTime = 1.8f}},
     {ShuiLongBo, {.m_damageActions = {At(1.5f).Projectile(62)}, .m_fActionTime = 2.5f}},
-    {KuangBao, {.m_fActionTime = 2.4f, .OnActionEnd = GiveCameraBack}},
+    {KuangBao, Rage(2.4f)},
 };
 
 // The arena of the world's boss, from above: a ring, a square inside it, and a wider ring around both

@@ -52,8 +52,6 @@ std::vector<Phase> EachTenth() {
   return phases;
 }
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts wheelDemon = {
     {"Scripts/Monster/BOSS_DHZO_000",
      {.skills = skills, .anger = Unshaken, .death = ofBoss, .intro = Intro::Shared}},

@@ -54,8 +54,6 @@ const SkillSet ordinary = boss.With({
 
 const SkillSet mainOrdinary = ordinary.With({{PuGong, Blow(At(0.7f).Cone(220, 60), 0.3f)}});
 
-const Death ofBoss = {2, arenaBlockers};
-
 const MonsterScripts whirlwindSoldier = {
     {"Scripts/Monster/BOSS_JPT_100", {.skills = mainBoss, .death = ofBoss, .intro = Intro::Shared}},
     {"Scripts/Monster/JY_JPT_100", {.skills = elite, .intro = Intro::Map}},

@@ -51,7 +51,7 @@ const SkillSet eliteDungeonBoss =
                 {.m_damageActions = {At(1.3f).Rect(350, 200).KnockBack(0.1f, 100, KnockBack_Center)},
                  .m_fActionTime = 1.9f,
                  .m_fActionDistance = 400}},
-               {KuangBao, {.m_fActionTime = 3, .OnActionEnd = GiveCameraBack}}})
+               {KuangBao, Rage(3)}})
         .With(GuangMoYeZhu_KuangYeZhuangJi, [](ActionsInfo& ram) { ram.m_fActionDistance = 400; });
 
 const SkillSet storyOrdinary =
@@ -88,15 +88,12 @@ const SkillSet storyElite = {
 const MixedScripts wildBoar = {
     "Scripts/Monster/",
     {{"BOSS_GMYZW_000",
-      MonsterSettings{
-          .skills = mainStory, .anger = Stolid, .death = {2, arenaBlockers}, .intro = Intro::Shared}},
+      MonsterSettings{.skills = mainStory, .anger = Stolid, .death = ofBoss, .intro = Intro::Shared}},
      {"JY_GMYZ_000", MonsterSettings{.skills = mainStory, .anger = Stolid, .intro = Intro::Shared}},
      {"PT_GMYZ_000", MonsterSettings{.skills = mainOrdinary, .anger = Grudging}},
-     {"JQFB/BOSS_GMYZW_000",
-      MonsterSettings{.skills = storyBoss, .anger = Stolid, .death = {2, arenaBlockers}}},
+     {"JQFB/BOSS_GMYZW_000", MonsterSettings{.skills = storyBoss, .anger = Stolid, .death = ofBoss}},
      {"JQFB/PT_GMYZ_000", MonsterSettings{.skills = storyOrdinary, .anger = Grudging}},
-     {"JYFB/JYBOSS_GMYZW_000",
-      MonsterSettings{.skills = eliteDungeonBoss, .anger = Stolid, .death = {2, arenaBlockers}}},
+     {"JYFB/JYBOSS_GMYZW_000", MonsterSettings{.skills = eliteDungeonBoss, .anger = Stolid, .death = ofBoss}},
      {"JQFB/JY_GMYZ_000", ScriptDriven{.skills = storyElite,
                                        .gates = {{GuangMoYeZhu_KuangYeZhuangJi, Beyond(200)},
                                                  {GuangMoYeZhu_GangYaTiaoCi, Below(200)},

@@ -39,17 +39,11 @@ const SkillSet skills = {
     {KuangBao, {.m_fActionTime = 1.6f}},
 };
 
-const SkillSet eliteDungeon = skills
-                                  .With(PuGong,
-                                        [](ActionsInfo& claws) {
-                                          claws.m_damageActions[0].m_fKnockBackTime = 0.1f;
-                                          claws.m_damageActions[1].m_fKnockBackTime = 0.1f;
-                                        })
-                                  .With(JiaoRouJi, [](ActionsInfo& flurry) {
-                                    for (size_t hit = 1; hit < 8; ++hit)
-                                      flurry.m_damageActions[hit].m_fKnockBackTime = 0.8f;
-                                    flurry.m_damageActions[8].m_fKnockBackDist = 100;
-                                  });
+const SkillSet eliteDungeon =
+    skills.WithKnockBackTimes(PuGong, {0.1f, 0.1f}).With(JiaoRouJi, [](ActionsInfo& flurry) {
+      for (size_t hit = 1; hit < 8; ++hit) flurry.m_damageActions[hit].m_fKnockBackTime = 0.8f;
+      flurry.m_damageActions[8].m_fKnockBackDist = 100;
+    });
 
 const SkillSet tower =
     eliteDungeon.With(GangZhuaXuanFeng, [](ActionsInfo& whirl) { whirl.m_fActionDistance = 500; });

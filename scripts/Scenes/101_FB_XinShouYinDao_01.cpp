@@ -86,7 +86,7 @@ void GiveUpFollowUp(SceneEntity& self) {
   shared.isCanShowSkill_2GuideInfo = false;
 }
 
-Gates EndsWith(const Story& story, Steps first = {}) {
+Gates ClearBegins(const Story& story, Steps first = {}) {
   return {.opens = {{"Monster_trigger1", "Door1", {}, 2}, {"Monster_trigger4", "Door4"}},
           .fall = -600,
           .cleared = {{"Monster_trigger4", RestartEffects({"Arrow04"})},
@@ -175,8 +175,8 @@ const SceneScripts scene = {
                                      {"Monster_trigger1", StartNewGuide_Stage_Video(false)},
                                      {"Monster_trigger2", StartNewGuide_Stage_Video(true)}},
                          .cleared = {{"Monster_trigger", UnlockScreen()}}}},
-        {"Trigger_01", EndsWith(ambush)},
-        {"Trigger_02", EndsWith(earlyAmbush, GiveUpFollowUp)},
+        {"Trigger_01", ClearBegins(ambush)},
+        {"Trigger_02", ClearBegins(earlyAmbush, GiveUpFollowUp)},
         {"Story3_Camera", ambush},
         {"Story3_TieDan", ambush},
         {"Story3_XuanYuanHuang", ambush},

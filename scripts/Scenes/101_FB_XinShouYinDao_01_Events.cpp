@@ -16,15 +16,14 @@ static void ShowUIs(Client& client, bool shown) {
 }
 
 static void SetInput(Client& client, bool on) {
+  SetPlayerInput(client, on);
   GamePlayingModule* module = client.game.GetGamePlayingModule();
   if (!module) return;
-  module->EnableCurrentShowingUisInput(on);
-  module->SetInputEnabled(on);
   module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, on);
   module->ShowInputMap(Vornesk::ETypeVirtualInputMap_101SceneDalo, on);
 }
 
-static void Play(SceneEntity* actor, std::string_view event = "ShowTime") {
+static void Cue(SceneEntity* actor, std::string_view event = "ShowTime") {
   if (!actor) return;
   actor->SetVisible(true);
   if (auto* graph = actor->GetComponent<BehaviourGraph>()) graph->TriggerEvent(event);
@@ -91,8 +90,8 @@ void Companion::OnObjectEnter(SceneEntity&) {
   if (!SNPC || !SPlayer) return;  // gone: nobody would give the input back
   InvokeOnMovie(client, MainUi, "PlayBtnShow", {false});
   SetInput(client, false);
-  Play(SNPC.get());
-  Play(SPlayer.get());
+  Cue(SNPC.get());
+  Cue(SPlayer.get());
   Take({Wait(5.3f), Talk(ENUM_DIALOGUE_3_Parts_1), [this](SceneEntity&) { Leave(); }, Wait(4),
         [this](SceneEntity&) {
           if (SPlayer) SPlayer->Remove();
@@ -102,7 +101,7 @@ void Companion::OnObjectEnter(SceneEntity&) {
 }
 
 void Companion::Leave() {
-  Play(SPlayer.get(), "TakeControl");
+  Cue(SPlayer.get(), "TakeControl");
   SetInput(client, false);  // the dialogue may have given it back
 }
 
@@ -135,7 +134,7 @@ void Finale::Play() {
   const PlayerCharacter* player = client.vornesk.GetLocalPlayer();
   if (player && player->GetProfession() <= Vornesk::Profession_SuRuoQin)
     m_arrayBossNames.push_back(heroes[player->GetProfession()]);
-  for (const char* name : m_arrayBossNames) XinShouYinDao::Play(client.scene.GetEntity(name));
+  for (const char* name : m_arrayBossNames) Cue(client.scene.GetEntity(name));
 
   InvokeOnMovie(client, "UI/SkillGuideOperation.swf", "CompelHideUI");
   InvokeOnMovie(client, MainUi, "PlayBtnShow", {false});

@@ -58,8 +58,7 @@ static const SceneScripts scene = {
         {"Door_1", Alone<Script>{}},  // on a gate; the count that it would begin is read by nobody
         {"106_elevator_trigger", OnEntry(Board("elevator"))},
         {"106_elevator", Lift{.wait = 0.1f,
-                              .departs = {PlaySound("Scene_HillandForest", "Scene_WoodElevator_start"),
-                                          PlaySound("Scene_HillandForest", "Scene_WoodElevator_Loop")},
+                              .departs = RideSounds("Scene_HillandForest", "Scene_WoodElevator"),
                               .arrives = PlaySound("Scene_HillandForest", "Sound_StoneElevator_End"),
                               .legs = {{.z = 90, .guide = "guide"}}}},
         {"StoryTrigger", OnEntry(meeting)},

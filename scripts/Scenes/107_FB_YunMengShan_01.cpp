@@ -57,7 +57,7 @@ static const SceneScripts scene = {
     "107_FB_YunMengShan_01",
     {
         {"TitleWord_107", TitleCard{70018, 70054, 70074}},
-        {"107_MainLayer", AtExit(farewell), DisplaySetup{UnlessDone(50007), HideButtons({2})}},
+        {"107_MainLayer", AtExit(farewell), hidesUntaughtSkillC},
         {"Story3_Camera", AtLoad(arrival)},
         {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"},
                                          {"MonsterTrigger2", "Door_1"},
@@ -77,8 +77,7 @@ static const SceneScripts scene = {
                                     .cleared = {{"MonsterTrigger2", Objective(70300)}}}},
         {"Elevator_Trigger", OnEntry(Board("elevator"))},
         {"107_elevator", Lift{.wait = 0.1f,
-                              .departs = {PlaySound("Scene_HillandForest", "Sound_StoneElevator_start"),
-                                          PlaySound("Scene_HillandForest", "Sound_StoneElevator_Loop")},
+                              .departs = RideSounds("Scene_HillandForest", "Sound_StoneElevator"),
                               .arrives = PlaySound("Scene_HillandForest", "Sound_StoneElevator_End"),
                               .legs = {{.z = 130, .guide = "guide"}}}},
         {"StoryTrigger", OnEntry(meeting)},

@@ -1,6 +1,7 @@
 // Dungeon 117, YunMengShan 05: its lift follows the frame rate.
 #include "client/Client.h"
 #include "client/Surroundings.h"
+#include "framework/Windows.h"
 #include "framework/monster/BossIntro.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
@@ -17,11 +18,11 @@ class Elevator : public Script {
     surroundings.passages = {{&arrival, "goes down"}};
   }
   void OnDestroy() override {
-    if (isBegin) SetInput(true);
+    if (isBegin) SetPlayerInput(client, true);
   }
   void Board() {
     isBegin = true;
-    SetInput(false);
+    SetPlayerInput(client, false);
   }
   void OnThink() override {
     if (!isBegin) return;
@@ -31,17 +32,11 @@ class Elevator : public Script {
     Raise(self, -2);
     if (self.GetPosition().z > 130) return;
     isBegin = false;
-    SetInput(true);
+    SetPlayerInput(client, true);
     client.log.Reached(&arrival);
   }
 
  private:
-  void SetInput(bool on) const {
-    GamePlayingModule* module = client.game.GetGamePlayingModule();
-    if (!module) return;
-    module->EnableCurrentShowingUisInput(on);
-    module->SetInputEnabled(on);
-  }
   static constexpr char arrival = 0;
   bool isBegin = false;
   float g_CurTime = 0;  // since the last bit

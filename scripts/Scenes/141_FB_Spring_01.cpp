@@ -62,7 +62,7 @@ static const SceneScripts scene = {
     "141_FB_Spring_01",
     {
         {"TitleWord_141", TitleCard{70019, 70055, 70075}},
-        {"141_MainLayer", AtExit(farewell), DisplaySetup{UnlessDone(50007), HideButtons({2})}},
+        {"141_MainLayer", AtExit(farewell), hidesUntaughtSkillC},
         {"Story0_Camera", AtLoad(arrival)},
         {"Subititle_Trigger_141", Subtitles{{3.5f, 0, 40012, 71192}}},
         {"NewPlayerGuide", Gates{.entered = {{"Guide01", {UnlessDone(50003), ShowButtons({2})}}}}},

@@ -46,7 +46,7 @@ static const SceneScripts scene = {
     "148_FB_UndergroundPalace_11",
     {
         {"TitleWord_148", TitleCard{70015, 70051, 1613}},
-        {"148_MainLayer", AtExit(farewell), DisplaySetup{UnlessDone(50007), HideButtons({2})}},
+        {"148_MainLayer", AtExit(farewell), hidesUntaughtSkillC},
         {"Subititle_Trigger_148_1", Subtitles{{6, 0, 40070, 71062}, {6, 0, 40071, 71063}}},
         {"Door_Trigger1", Gates{.shuts = {{"MonsterTrigger1", "Door_1"}, {"BossTrigger", "Door_3"}},
                                 .rise = 5000,

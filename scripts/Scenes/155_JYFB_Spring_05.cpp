@@ -7,7 +7,7 @@ static const SceneScripts scene = {
     "155_JYFB_Spring_05",
     {
         {"TitleWord_155", TitleCard{70198, 70210, 70222}},
-        {"155_MainLayer", DisplaySetup{UnlessDone(50007), HideButtons({2})}},
+        {"155_MainLayer", hidesUntaughtSkillC},
         {"Door_Trigger", Gates{.shuts = {{"MonsterTrigger1", "Door_1"},
                                          {"MonsterTrigger2", "Door_3"},
                                          {"MonsterTrigger3", "Door_5"}},

@@ -63,7 +63,7 @@ static const SceneScripts scene = {
     "168_FB_UndergroundPalace_08",
     {
         {"TitleWord_168", TitleCard{70011, 70047, 1609}},
-        {"168_MainLayer", autoFight, DisplaySetup{UnlessDone(50007), HideButtons({2})}},
+        {"168_MainLayer", autoFight, hidesUntaughtSkillC},
         {"Story1_Camera", AtLoad(arrival)},
         {"Story1_Camera_1", arrival},
         {"Story1_TieDan", arrival},

@@ -16,8 +16,7 @@ static const SceneScripts scene = {
                                          {"MonsterTrigger3", "Door_3"},
                                          {"MonsterTrigger4", "Door_5"}}}},
         {"elevator_trigger", OnCharacterEntry(Board("elevator"))},
-        {"185_elevator", Lift{.departs = {PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_start"),
-                                          PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_Loop")},
+        {"185_elevator", Lift{.departs = RideSounds("Scene_ZhiYanGuangMo", "Scene_WoodElevator"),
                               .arrives = PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_fin"),
                               .legs = {{.z = 15, .guide = "guide"}}}},
     }};

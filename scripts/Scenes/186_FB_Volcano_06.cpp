@@ -58,7 +58,7 @@ static const SceneScripts scene = {
         {"Story_Camera1", AtLoad(arrival)},
         {"Story_Camera2", arrival},
         {"Story_Camera3", arrival},
-        {"186_MainLayer", chain, DisplaySetup{UnlessDone(50007), HideButtons({2})}},
+        {"186_MainLayer", chain, hidesUntaughtSkillC},
         {"Subititle_Trigger_186_1",
          Subtitles{{4.33f, 0, 40005, 71074}, {4.33f, 0, 40006, 71075}, {4.34f, 0, 40007, 71076}}},
         {"NewPlayerGuide", Gates{.entered = {{"Guide01", {UnlessDone(50007), Teach(chain, SkillOnC)}}}}},

@@ -17,8 +17,7 @@
 namespace {
 
 constexpr std::string_view sounds = "Scene_HillandForest";
-const Steps departs = {PlaySound(sounds, "Scene_TianGongElevator_start"),
-                       PlaySound(sounds, "Scene_TianGongElevator_Loop")};
+const Steps departs = RideSounds(sounds, "Scene_TianGongElevator");
 const Steps arrives = PlaySound(sounds, "Scene_TianGongElevator_fin");
 
 // The client treats players on a platform in its own way.

@@ -5,6 +5,7 @@
 #include "client/Client.h"
 #include "client/SharedTable.h"
 #include "client/Surroundings.h"
+#include "framework/Windows.h"
 #include "framework/scene/Story.h"
 #include "scripts/Scenes/EndlessTower.h"
 
@@ -21,8 +22,7 @@ void BeginFirstLayer(SceneEntity& self) {
   Client& client = self.client;
   SetUILayerInfo(client, 1);
   const int cleared = client.game.GetEndlessTowerCurrentLayer();
-  if (GamePlayingModule* module = client.game.GetGamePlayingModule())
-    module->ShowSceneDlg(70661 + cleared, 70761 + cleared, -1);
+  ShowSceneCaption(client, 70661 + cleared, 70761 + cleared, -1);
   for (std::string_view key : {"TT1", "TT2", "TT3", "TT4", "TT5"}) {
     if (SceneEntity* entrance = client.scene.GetEntity(key)) entrance->Remove();
   }

@@ -5,6 +5,7 @@
 #include "client/Client.h"
 #include "client/SharedTable.h"
 #include "client/Surroundings.h"
+#include "framework/Windows.h"
 #include "framework/scene/Guide.h"
 #include "framework/scene/Story.h"
 
@@ -25,9 +26,7 @@ class BossCall : public Script {
 };
 
 Step Announce(int text) {
-  return {[text](SceneEntity& self) {
-    if (GamePlayingModule* module = self.client.game.GetGamePlayingModule()) module->ShowSceneDlg(text, 0, 0);
-  }};
+  return {[text](SceneEntity& self) { ShowSceneCaption(self.client, text, 0, 0); }};
 }
 
 // 120, 60, 30, 10 and 5 s before its end

@@ -1,11 +1,8 @@
 // Dungeon 323, JiQiaoTang 03: a lift rises in two rides, each after a wave.
 #include "framework/scene/Gates.h"
-#include "framework/scene/Lift.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
-
-static const Steps firstRide = {MakeReady("elevator1", 1), Objective(70308)};
-static const Steps secondRide = {MakeReady("elevator1", 2), Objective(70310)};
+#include "scripts/Scenes/JiQiaoTangLift.h"
 
 static const Story farewell = {.cast = {{"SuRuoQin", "Story_SuRuoQin"},
                                         {"XuanYuanHuang", "Story_XuanYuanHuang"},
@@ -28,15 +25,9 @@ static const SceneScripts scene = {
          Gates{.shuts = {{"MonsterTrigger1", "Door_1"}},
                .cleared = {{"MonsterTrigger2", firstRide}, {"MonsterTrigger3", secondRide}}}},
         {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
-        {"323_elevator",
-         Lift{.platforms = {"elevator1"},
-              .ready = 0,
-              .wait = 0.5f,
-              .departs = {PlaySound("Scene_JiQiaoTang", "Scene_Elevator_start"),
-                          PlaySound("Scene_JiQiaoTang", "Scene_Elevator_Loop")},
-              .arrives = PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin"),
-              .legs = {{.z = 1375, .guide = "guideEffect", .fences = 660, .boarded = SetRoadMark(100)},
-                       {.z = 2119, .guide = "guideEffect0", .fences = 1400, .boarded = SetRoadMark(200)}}}},
+        {"323_elevator", JiQiaoTangLift({.firstBoarded = SetRoadMark(100),
+                                         .secondBoarded = SetRoadMark(200),
+                                         .arrives = PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin")})},
         {"Subititle_Trigger_323_2", Subtitles{{7.3f, 2.5f, 40044, 71326, "Story_323", "Voice_Story_323_04"}}},
         {"Door_Trigger2", Gates{.entered = {{"", Objective(70309)}, {"MonsterTrigger5", Objective(70311)}},
                                 .cleared = {{"MonsterTrigger3", secondRide}}}},

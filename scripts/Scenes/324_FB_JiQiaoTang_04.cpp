@@ -1,9 +1,8 @@
 // Dungeon 324, JiQiaoTang 04: a carriage takes the player across the hall, between two stories.
 #include "framework/scene/Gates.h"
-#include "framework/scene/Lift.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
-#include "scripts/Scenes/JiQiaoTangGear.h"
+#include "scripts/Scenes/JiQiaoTangLift.h"
 
 static const Story arrival = {
     .cast = {{"TieDan", "Story_TieDan"},
@@ -33,14 +32,7 @@ static const Story farewell = {
                  Show({"HuYanXie2"}), Next({"Camera4"})}},
                {"Event_JuQing_324_05", {Talk(402), ShowUIs(), Close()}}}};
 
-static const Lift carriage = {
-    .stops = false,
-    .takesInput = false,
-    .departs = {PlaySound("Scene_JiQiaoTang", "Scene_Elevator_start"),
-                PlaySound("Scene_JiQiaoTang", "Scene_Elevator_Loop"), TurnGear()},
-    .arrives = {StopGear(), PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin")},
-    .legs = {{.x = 28, .seconds = 3, .guide = "guide", .boarded = SetHeights({"wall_4"}, 846)},
-             {.y = 643, .seconds = 3, .arrived = SetHeights({"wall_2"}, 580)}}};
+static const Lift carriage = JiQiaoTangCarriage(PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin"));
 
 static const SceneScripts scene = {
     "324_FB_JiQiaoTang_04",

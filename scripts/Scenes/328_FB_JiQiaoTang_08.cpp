@@ -1,11 +1,9 @@
 // Dungeon 328, JiQiaoTang 08: a lift rises in two rides, each after a wave.
 #include "framework/scene/Gates.h"
-#include "framework/scene/Lift.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
+#include "scripts/Scenes/JiQiaoTangLift.h"
 
-static const Steps firstRide = {MakeReady("elevator1", 1), Objective(70308)};
-static const Steps secondRide = {MakeReady("elevator1", 2), Objective(70310)};
 static const Step firstFigures = RemoveEntities({"JQBY01", "JQBY02", "JQBY03", "JQBY04"});
 
 static const SceneScripts scene = {
@@ -17,13 +15,7 @@ static const SceneScripts scene = {
                .entered = {{"", firstFigures}},
                .cleared = {{"MonsterTrigger1", firstRide}, {"MonsterTrigger3", secondRide}}}},
         {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
-        {"323_elevator", Lift{.platforms = {"elevator1"},
-                              .ready = 0,
-                              .wait = 0.5f,
-                              .departs = {PlaySound("Scene_JiQiaoTang", "Scene_Elevator_start"),
-                                          PlaySound("Scene_JiQiaoTang", "Scene_Elevator_Loop")},
-                              .legs = {{.z = 1375, .guide = "guideEffect", .fences = 660},
-                                       {.z = 2119, .guide = "guideEffect0", .fences = 1400}}}},
+        {"323_elevator", JiQiaoTangLift()},
         {"Door_Trigger2",
          Gates{.entered = {{"MonsterTrigger3", firstFigures},
                            {"MonsterTrigger5", RemoveEntities({"JQBY06", "JQBY07", "JQBY08", "JQBY09"})},

@@ -1,17 +1,9 @@
 // Dungeon 329, JiQiaoTang 09: a carriage takes the player across the hall.
 #include "framework/scene/Gates.h"
-#include "framework/scene/Lift.h"
 #include "framework/scene/Story.h"
-#include "scripts/Scenes/JiQiaoTangGear.h"
+#include "scripts/Scenes/JiQiaoTangLift.h"
 
-static const Lift carriage = {
-    .stops = false,
-    .takesInput = false,
-    .departs = {PlaySound("Scene_JiQiaoTang", "Scene_Elevator_start"),
-                PlaySound("Scene_JiQiaoTang", "Scene_Elevator_Loop"), TurnGear()},
-    .arrives = StopGear(),
-    .legs = {{.x = 28, .seconds = 3, .guide = "guide", .boarded = SetHeights({"wall_4"}, 846)},
-             {.y = 643, .seconds = 3, .arrived = SetHeights({"wall_2"}, 580)}}};
+static const Lift carriage = JiQiaoTangCarriage();
 
 static const SceneScripts scene = {
     "329_FB_JiQiaoTang_09",

@@ -3,16 +3,22 @@
 #include "framework/scene/Guide.h"
 
 struct ArmourLesson {
-  // Where the boss waits for the player, and the player for the boss. The boss takes the steps to each of its
-  // bars, when it is hit and when its armour breaks or renews.
-  enum {
+  // In order. The boss takes the steps to each of its bars, when it is hit and when its armour breaks or
+  // renews. A bar is shown with a text, which the player taps away.
+  enum Place {
     BossComes = 1,
-    BossBar = 2,
-    OwnBar = 5,
-    Fights = 8,
-    BrokenBar = 9,
-    FightsOn = 11,
-    RenewedBar = 12,
+    BossBar,
+    BossBarShown,
+    BossBarTapped,
+    OwnBar,
+    OwnBarShown,
+    OwnBarTapped,
+    Fights,
+    BrokenBar,
+    BrokenBarShown,
+    FightsOn,
+    RenewedBar,
+    RenewedBarShown,
   };
   struct Hand {
     int kindA;

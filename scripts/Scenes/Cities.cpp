@@ -1,8 +1,6 @@
 // The places between the dungeons: the city and the gathering places. Their main layers begin the story that
 // is due, walk the player to its next step, and show chests and friends. The stories themselves stand
 // elsewhere.
-#include <algorithm>
-
 #include "client/Character.h"
 #include "client/Client.h"
 #include "framework/Cameras.h"
@@ -11,6 +9,7 @@
 #include "framework/scene/CutScene.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Steps.h"
+#include "scripts/Util/LocalPlayerAutoPathCallBack.h"
 
 namespace {
 
@@ -35,11 +34,6 @@ const StoryCast descent = {{"PuTiZi", "Story07_PuTiZi"},
                            {"Camera3", "Story07_Camera3"},
                            {"Camera4", "Story07_Camera4"}};
 
-// The steps of the story that wait somewhere in the city. What happens on arrival stands with the walk.
-constexpr std::string_view walks[] = {"RunToPuTiZi",   "RunToSecond",    "RunToThird",     "RunToFourth",
-                                      "RunToNinth",    "RunToEleth",     "RunToThirtyOne", "RunToThirtyNine",
-                                      "RunToFortyOne", "RunToFortyFour", "RunToFifty",     "RunToFiftyOne"};
-
 class CityLayer : public Script {
  public:
   using Script::Script;
@@ -51,7 +45,7 @@ class CityLayer : public Script {
          [this](const UiArguments&) {
            if (client.game.GetGameCityModule()) OnTitleOver(GetBlackChapterTitleTag(client));
          }},
-        {"Task_Exec_Fun", [this](const UiArguments& arguments) { WalkTo(arguments.Text(1)); }},
+        {"Task_Exec_Fun", [this](const UiArguments& arguments) { WalkToStep(client, arguments.Text(1)); }},
         {"AsCallDaloFunction",
          [this](const UiArguments& arguments) {
            if (arguments.Text(1) == "MoveCameraToObserveFriend") FlyTo("UICameraPos_CameraFriendInfoEntity");
@@ -102,10 +96,6 @@ class CityLayer : public Script {
  private:
   static constexpr std::string_view chest = "UICamera_BaoXiangInfoEntity";
 
-  void WalkTo(const std::string& step) {
-    if (std::find(std::begin(walks), std::end(walks), step) == std::end(walks)) return;
-    GoToNPCWithObjKey(client, step == "RunToPuTiZi" ? "StoryPath" : "100", "Tag_" + step);
-  }
   CAdventureCamera* SwitchCamera(Vornesk::CameraTrackEffect effect) {
     CameraTrackMng* tracks = client.game.GetCameraTrackMng();
     CAdventureCamera* camera = tracks ? tracks->GetActiveAdventureCamera() : nullptr;

@@ -7,6 +7,7 @@
 #include "client/SharedTable.h"
 #include "framework/EntityEffects.h"
 #include "framework/Movies.h"
+#include "framework/Windows.h"
 
 Routine EnterNextLayer(Client& client, int layer) {
   constexpr float floors[] = {7440, 10, 2440, 4595, 6035};
@@ -18,8 +19,7 @@ Routine EnterNextLayer(Client& client, int layer) {
   co_await WaitForSecond(3);
   if (!client.shared.Scene286ScripsControl) co_return;
   FadeIn(client, 2);
-  if (GamePlayingModule* module = client.game.GetGamePlayingModule())
-    module->ShowSceneDlg(70660 + layer, 70760 + layer, -1);
+  ShowSceneCaption(client, 70660 + layer, 70760 + layer, -1);
   if (player) player->Teleport({0, 0, floors[static_cast<unsigned>(layer) % 5]});
   SetUILayerInfo(client, layer);
   client.game.OnResetPlayTime(90);

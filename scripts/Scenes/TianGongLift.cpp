@@ -4,8 +4,7 @@ Lift TianGongLift(float speed, std::vector<Lift::Leg> legs) {
   return {.ready = 0,
           .speed = speed,
           .wait = 0.5f,
-          .departs = {PlaySound("Scene_HillandForest", "Scene_TianGongElevator_start"),
-                      PlaySound("Scene_HillandForest", "Scene_TianGongElevator_Loop")},
+          .departs = RideSounds("Scene_HillandForest", "Scene_TianGongElevator"),
           .arrives = PlaySound("Scene_HillandForest", "Scene_TianGongElevator_fin"),
           .legs = std::move(legs)};
 }

@@ -1,13 +1,9 @@
 // The vaults tell their names a second after they have opened.
-#include "client/Client.h"
+#include "framework/Windows.h"
 #include "framework/scene/Story.h"
 
 static Story Name(int second, int third) {
-  const auto show = [=](SceneEntity& self) {
-    if (GamePlayingModule* module = self.client.game.GetGamePlayingModule())
-      module->ShowSceneDlg(70358, second, third);
-  };
-  return AtLoad({Wait(1), show});
+  return AtLoad({Wait(1), [=](SceneEntity& self) { ShowSceneCaption(self.client, 70358, second, third); }});
 }
 
 static const MixedScripts vaults = {

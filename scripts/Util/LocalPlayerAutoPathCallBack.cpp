@@ -1,5 +1,9 @@
 // The player's automatic walks through the city: when one arrives, the step of the story that asked for it
 // goes on. A walk that is broken off gives the input back, and its step has to be asked for again.
+#include "scripts/Util/LocalPlayerAutoPathCallBack.h"
+
+#include <fmt/format.h>
+
 #include <utility>
 
 #include "client/Character.h"
@@ -39,8 +43,8 @@ class LocalPlayerAutoPathCallBack : public Script {
   bool isNormalEnd = false;
 };
 
-const Scripts<Alone<LocalPlayerAutoPathCallBack>> scripts = {
-    {"Scripts/Util/LocalPlayerAutoPathCallBack", {}}};
+const MixedScripts scripts = {
+    {"Scripts/Util/LocalPlayerAutoPathCallBack", Alone<LocalPlayerAutoPathCallBack>{}}};
 
 void LocalPlayerAutoPathCallBack::OnThink() {
   PlayerCharacter* player = m_walks ? Vornesk::CastToPlayer(&self) : nullptr;
@@ -128,6 +132,13 @@ const std::pair<std::string_view, Step> steps[] = {
     {"Tag_RunToFiftyOne", TalkAt("MXStoryTrigger", 5210, "DiaTag_RunToFiftyOne")},
 };
 
+const Step* FindStep(std::string_view tag) {
+  for (const auto& [name, step] : steps) {
+    if (name == tag) return &step;
+  }
+  return nullptr;
+}
+
 void LocalPlayerAutoPathCallBack::AutoPathForDaloCallBackFun(bool arrived) {
   std::string tag = std::exchange(m_tag, "");
   std::string& next = client.shared.AutoPathCallBackTag;  // of a walk that was asked for meanwhile
@@ -136,11 +147,10 @@ void LocalPlayerAutoPathCallBack::AutoPathForDaloCallBackFun(bool arrived) {
     tag = std::exchange(next, "");  // it went on from this one
   }
   if (arrived || !tag.empty()) OnShowModuleWindow(client, false);
-  for (const auto& [name, step] : steps) {
-    if (!arrived || name != tag) continue;
-    client.game.UnLockScreen();
-    step.take(self);
-  }
+  const Step* step = arrived ? FindStep(tag) : nullptr;
+  if (!step) return;
+  client.game.UnLockScreen();
+  step->take(self);
 }
 
 Routine LocalPlayerAutoPathCallBack::AwaitNextWalk() {
@@ -151,3 +161,8 @@ Routine LocalPlayerAutoPathCallBack::AwaitNextWalk() {
 }
 
 }  // namespace
+
+void WalkToStep(Client& client, std::string_view step) {
+  const std::string tag = fmt::format("Tag_{}", step);
+  if (FindStep(tag)) GoToNPCWithObjKey(client, step == "RunToPuTiZi" ? "StoryPath" : "100", tag);
+}

@@ -1,8 +1,3 @@
-#include <sys/wait.h>
-#include <unistd.h>
-
-#include <cstdio>
-#include <fstream>
 #include <map>
 
 #include "client/Surroundings.h"
@@ -128,88 +123,6 @@ TEST(Dungeon, ADungeonCanBeLostAndCanGetStuck) {
   play.Tell(Outcome::Stuck, {}, [](World& world) { world.hero->speed = 0; });
 }
 
-// A lift with two legs, each ready once a wave is dead, in a scene that a trigger link tells of each wave.
-struct Shaft : Script {
-  using Script::Script;
-  Routine Ride() {
-    for (int frame = 0; frame < 100; ++frame) {
-      co_await NextFrame();
-      self.SetPosition(self.GetPosition() + Vector3(0, 0, 5));
-    }
-    client.log.Reached(&legs[ridden++]);
-  }
-  void OnTrigger(SceneEntity&, std::string_view target) override {
-    client.log.Reached(&links[target == "second" ? 1 : 0]);
-  }
-  static constexpr int legs[2] = {};
-  static constexpr int links[2] = {};
-  int ready = 0;
-  int ridden = 0;
-};
-struct Boarding : Script {
-  using Script::Script;
-  void OnCharacterEnter(Character&) override {
-    Shaft& shaft = *client.scene.GetEntity("platform")->GetScript<Shaft>();
-    if (shaft.ridden < shaft.ready) client.scene.GetEntity("platform")->Run(shaft.Ride());
-  }
-};
-struct MakesReady : Script {
-  using Script::Script;
-  void OnAllBodyDead() override { ++client.scene.GetEntity("platform")->GetScript<Shaft>()->ready; }
-};
-
-class OneScene : public ScriptLibrary {
- public:
-  const ScriptEntry* Find(std::string_view path) const override {
-    for (const ScriptEntry& entry : entries) {
-      if (entry.path == path) return &entry;
-    }
-    return AllScripts().Find(path);
-  }
-  std::vector<std::string> Paths() const override {
-    std::vector<std::string> paths;
-    for (const ScriptEntry& entry : entries) paths.push_back(entry.path);
-    return paths;
-  }
-  template <class ScriptClass>
-  void Add(std::string_view name, Surroundings surroundings) {
-    const auto attach = [](SceneEntity& self) {
-      std::vector<std::unique_ptr<Script>> scripts;
-      scripts.push_back(std::make_unique<ScriptClass>(self));
-      return scripts;
-    };
-    entries.push_back({fmt::format("Scripts/Scenes/000/{}", name), attach, [=] { return surroundings; }});
-  }
-  std::vector<ScriptEntry> entries;
-};
-
-TEST(Dungeon, TheHeroBoardsALiftWheneverItIsReadyAndWavesFireTheirLinks) {
-  OneScene scene;
-  scene.Add<Shaft>("elevator", {.clears = 2,
-                                .platforms = {"platform"},
-                                .fired = {"first", "second"},
-                                .passages = {{&Shaft::legs[0], "leg 1"},
-                                             {&Shaft::legs[1], "leg 2"},
-                                             {&Shaft::links[0], "first wave"},
-                                             {&Shaft::links[1], "second wave"}}});
-  scene.Add<Boarding>("trigger_begin", {.entered = true, .boards = {"platform"}});
-  scene.Add<MakesReady>("Door_Trigger", {.entered = true, .volumes = {"MonsterTrigger1", "MonsterTrigger2"}});
-  World world(scene);
-  EXPECT_EQ(PlayDungeon(world, "000", TieDan), Outcome::Won);
-  const auto never = [](const Turn&) { ADD_FAILURE() << "one play is enough"; };
-  EXPECT_EQ(LeftOut(scene, "000", world.reached, never), Lines());
-  EXPECT_EQ(world.Find("platform", false)->position.z, 1000);
-}
-
-TEST(Dungeon, WhatNoPlayReachesIsNamed) {
-  OneScene scene;
-  scene.Add<Script>("lamp", {.passages = {{&scene, "shines"}}});
-  Passages reached;
-  int plays = 0;
-  EXPECT_EQ(LeftOut(scene, "000", reached, [&](const Turn&) { ++plays; }), Lines{"lamp: shines"});
-  EXPECT_EQ(plays, 2);
-}
-
 // What every monster script has to do, whatever its family: each skill comes to its end, with a target or
 // without, and leaves nothing switched on, wherever it is broken off.
 TEST_F(Fixture, EveryMonsterPlaysItsSkillsToTheirEnd) {
@@ -330,68 +243,6 @@ TEST_F(Fixture, OneBrokenScriptStopsNothing) {
   world.Run(3);
   EXPECT_FALSE(mob.InSkill());
   EXPECT_EQ(Calls("Error").front(), "prop: no such thing");
-}
-
-struct Answer {
-  int status;
-  std::string output;
-};
-
-Answer PlayWith(const std::string& arguments) {
-  Answer answer{-1, ""};
-  std::FILE* pipe = popen((std::string(PLAY) + " " + arguments + " 2>&1").c_str(), "r");
-  char buffer[4096];
-  while (std::fgets(buffer, sizeof buffer, pipe)) answer.output += buffer;
-  answer.status = WEXITSTATUS(pclose(pipe));
-  return answer;
-}
-
-TEST(CommandLine, TakesANumberOrAFolder) {
-  const Answer byNumber = PlayWith("137");
-  EXPECT_EQ(byNumber.status, 0);
-  EXPECT_NE(byNumber.output.find("the dungeon is won"), std::string::npos);
-  EXPECT_EQ(PlayWith("137_JYFB_ZhiYanGuangMo_02 --seed 1").output, byNumber.output);
-  EXPECT_EQ(PlayWith("login").status, 0);
-  EXPECT_EQ(PlayWith("--lan-server 10.0.0.5 137").status, 0);
-  EXPECT_NE(PlayWith("--scenes").output.find("\n137_JYFB_ZhiYanGuangMo_02\n"), std::string::npos);
-  EXPECT_NE(PlayWith("--skills Scripts/Monster/JY_LFQS_000").output.find("skill 3\n"), std::string::npos);
-  EXPECT_NE(PlayWith("--scripts").output.find("\nScripts/Monster/JY_LFQS_000\n"), std::string::npos);
-}
-
-TEST(CommandLine, RefusesWhatItDoesNotKnowInOneLine) {
-  for (const char* arguments :
-       {"13", "nowhere", "137 138", "--sed 1", "--seed", "--seed -1", "--seed 1x", "--profession Nobody",
-        "--department 3", "--lan-server 10.0.0 131", "--lan-server 10.0.0.5.", "--update-url http://", "''",
-        "--skills Scripts/Monster/Nobody"}) {
-    SCOPED_TRACE(arguments);
-    const Answer answer = PlayWith(arguments);
-    EXPECT_EQ(answer.status, 2);
-    EXPECT_EQ(answer.output.compare(0, 6, "play: "), 0) << answer.output;
-    EXPECT_EQ(answer.output.find('\n'), answer.output.size() - 1) << answer.output;
-  }
-}
-
-TEST(CommandLine, ReadsItsSettingsFromAFile) {
-  const std::string path =
-      fmt::format("{}settings{}", testing::TempDir(), getpid());  // tests run side by side
-  const auto playWith = [&](const std::string& settings) {
-    std::ofstream(path) << settings;
-    return PlayWith("--settings " + path);
-  };
-  const Answer fine = playWith("# ours\nlan-server = 10.0.0.5\nupdate-url = https://updates.example/\n");
-  EXPECT_EQ(fine.status, 0);
-  EXPECT_NE(fine.output.find("updates from https://updates.example/, game server 10.0.0.5 port 2008"),
-            std::string::npos);
-  for (const char* wrong : {"lan-server = 10.0.0.500", "lan-server = 10.0.0", "internet-server = here",
-                            "update-url = updates.example", "lan-sever = 10.0.0.5"}) {
-    SCOPED_TRACE(wrong);
-    const Answer answer = playWith(wrong);
-    EXPECT_EQ(answer.status, 2);
-    const std::string name(wrong, std::string(wrong).find(' '));
-    EXPECT_NE(answer.output.find(name), std::string::npos) << answer.output;
-  }
-  EXPECT_EQ(PlayWith("--settings /nowhere/settings").status, 2);
-  std::remove(path.c_str());
 }
 
 }  // namespace

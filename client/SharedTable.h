@@ -20,6 +20,7 @@ struct SharedTable {
   Ref<UiMovieValue> PromptSceneMenu;
   Ref<UiMovieValue> ErrorWinMenu;
   Ref<UiMovieValue> PromptWindowMenu;
+  Ref<UiMovieValue> inputTaker;  // the one of them that has taken the input
 
   Ref<UiMovieValue> RolePanleMenu;  // the root of the role panel, from the client
   int curShowMissionID = 100;       // the mission that the caption shows

@@ -42,6 +42,7 @@ struct SharedTable {
 
   // The story's steps in the city: where the player walks, and the dialogue that has opened there
   std::string AutoPathCallBackTag;
+  double AutoPathSentAt = 0;  // in seconds of the client's clock
   std::string DialogueTag;
 
   // The steps of the hints that some dungeons give while the player fights; unset: none is due

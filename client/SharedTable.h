@@ -22,6 +22,7 @@ struct SharedTable {
   Ref<UiMovieValue> PromptSceneMenu;
   Ref<UiMovieValue> ErrorWinMenu;
   Ref<UiMovieValue> PromptWindowMenu;
+  Ref<UiMovieValue> inputTaker;  // the one of them that has taken the input
 
   Ref<UiMovieValue> RolePanleMenu;  // the root of the role panel, from the client
   int curShowMissionID = 100;       // the mission that the caption shows
@@ -44,6 +45,7 @@ struct SharedTable {
 
   // The story's steps in the city: where the player walks, and the dialogue that has opened there
   std::string AutoPathCallBackTag;
+  double AutoPathSentAt = 0;  // in seconds of the client's clock
   std::string DialogueTag;
 
   // The steps of the hints that some dungeons give while the player fights; unset: none is due

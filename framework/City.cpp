@@ -13,6 +13,7 @@ void GoToNPCWithObjKey(Client& client, std::string_view key, std::string_view ta
 
   OnShowModuleWindow(client, true);
   client.shared.AutoPathCallBackTag = tag;
+  client.shared.AutoPathSentAt = client.clock.now;
   const auto aside = [&] { return static_cast<float>(client.random.Whole(-35, 35)); };
   Vector3 place = npc->GetPosition();
   place.x += aside();

@@ -6,9 +6,9 @@
 void OnShowModuleWindow(Client& client, bool shown) {
   const bool input = !shown;
   switch (client.game.GetCurrentGameModule()) {
-    case Vornesk::GameModule_Login:
+    case Vornesk::GameModule_Login:  // has both screens
       if (client.shared.mainLogin) client.shared.mainLogin->EnableInput(input);
-      break;
+      [[fallthrough]];
     case Vornesk::GameModule_CreateCharacter:
       if (client.shared.mainCreatCharacter) client.shared.mainCreatCharacter->EnableInput(input);
       break;
@@ -26,7 +26,13 @@ void OnShowModuleWindow(Client& client, bool shown) {
 static void SetVisible(Client& client, UiMovieValue* window, bool visible) {
   if (!window) return;
   window->Display_SetVisible(visible);
+  client.shared.inputTaker = visible ? window : nullptr;
   OnShowModuleWindow(client, visible);
+}
+
+void UnloadWindow(Client& client, UiMovie* movie, UiMovieValue* root) {
+  if (root && root == client.shared.inputTaker.get()) SetVisible(client, root, false);
+  client.movies.Unload(movie);
 }
 
 void SetNetConnetVisble(Client& client, bool visible) {

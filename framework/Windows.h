@@ -2,6 +2,8 @@
 #pragma once
 #include <string>
 
+class UiMovie;
+class UiMovieValue;
 struct Client;
 
 // Takes the current module's input away while a window is shown. Nobody counts: the last call wins.
@@ -11,6 +13,8 @@ void OnShowModuleWindow(Client& client, bool shown);
 void SetNetConnetVisble(Client& client, bool visible);
 void SetMsgBoxVisble(Client& client, bool visible);
 void SetPrompMsgBoxVisble(Client& client, bool visible);
+// The input is another's business while the window is hidden.
+void UnloadWindow(Client& client, UiMovie* movie, UiMovieValue* root);
 
 void ShowError(Client& client, const std::string& text);
 

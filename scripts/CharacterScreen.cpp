@@ -42,6 +42,14 @@ CharacterScreen::CharacterScreen(SceneEntity& self)
            [this](const UiArguments& role) {
              if (const auto slot = role.Whole(1)) client.game.OnGoToPlaying(*slot);
            }},
+      },
+      m_windowCommands{
+          {"ErrorMsg", [this](const UiArguments& error) { TellError(error); }},
+          {"CloseErrorWin",
+           [this](const UiArguments&) {
+             ::SetMsgBoxVisble(client, false);
+             ::SetPrompMsgBoxVisble(client, false);
+           }},
       } {}
 
 void CharacterScreen::Open() {
@@ -130,6 +138,7 @@ void CharacterScreen::DeleteRole(const UiArguments& role) {
   Invoke("SetROle");
 }
 
+// "ErrorMsg": the text
 void CharacterScreen::TellError(const UiArguments& error) {
   const std::string text = error.Text(1);
   if (!text.empty()) ShowError(client, text);

@@ -26,10 +26,10 @@ class CharacterScreen : public GlobalScript {
   void SetVisible(std::string_view model, bool visible);
   void PauseEffects(std::string_view model, bool paused);
   void HideModels();
-  void TellError(const UiArguments& error);  // "ErrorMsg": the text
   void Invoke(std::string_view function, std::initializer_list<UiArgument> arguments = {});
 
   const Commands m_commands;
+  const Commands m_windowCommands;         // of errors and questions
   Ref<SceneEntity> m_hero;                 // who moves
   std::map<int, Vornesk::Profession> Pro;  // of the player's roles, by slot
 
@@ -37,6 +37,7 @@ class CharacterScreen : public GlobalScript {
   void CreateRole(const UiArguments& arguments);
   void AskToDelete(const UiArguments& arguments);
   void DeleteRole(const UiArguments& arguments);
+  void TellError(const UiArguments& arguments);
 
   bool m_open = false;
   std::optional<int> m_created;  // where the movie has the role that was made last

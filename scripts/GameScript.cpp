@@ -60,8 +60,7 @@ class GameScript : public LogoAndCG {
     SetNetConnetVisble(false);
   }
   void OnUnNetConnect() override {
-    SetNetConnetVisble(false);  // it may show, and has the input then
-    client.movies.Unload(NetConnectMovie.get());
+    UnloadWindow(client, NetConnectMovie.get(), client.shared.PromptSceneMenu.get());
   }
   void OpenNetUI(bool loading) override;
   void SetNetConnetVisble(bool visible) override { ::SetNetConnetVisble(client, visible); }
@@ -71,8 +70,7 @@ class GameScript : public LogoAndCG {
     SetMsgBoxVisble(false);
   }
   void OnUnLoadMsgBox() override {
-    SetMsgBoxVisble(false);
-    client.movies.Unload(ErrorWinMovie.get());
+    UnloadWindow(client, ErrorWinMovie.get(), client.shared.ErrorWinMenu.get());
   }
   void SetMsgBoxVisble(bool visible) override { ::SetMsgBoxVisble(client, visible); }
   void CloseErrorWin() override { SetMsgBoxVisble(false); }
@@ -82,8 +80,7 @@ class GameScript : public LogoAndCG {
     SetPrompMsgBoxVisble(false);
   }
   void OnUnLoadPormpMsgBox() override {
-    SetPrompMsgBoxVisble(false);
-    client.movies.Unload(PromptWindowMovie.get());
+    UnloadWindow(client, PromptWindowMovie.get(), client.shared.PromptWindowMenu.get());
   }
   void SetPrompMsgBoxVisble(bool visible) override { ::SetPrompMsgBoxVisble(client, visible); }
 

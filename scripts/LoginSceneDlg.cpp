@@ -8,7 +8,6 @@
 #include "client/SharedTable.h"
 #include "client/Sounds.h"
 #include "framework/Registry.h"
-#include "framework/Windows.h"
 #include "scripts/CharacterScreen.h"
 
 namespace {
@@ -51,7 +50,9 @@ class LoginSceneDlg : public CharacterScreen {
   void OnExternalInterfaceCall(std::string_view, std::string_view command,
                                const UiArguments& arguments) override {
     if (IsHero(command)) return Choose(command);
-    if (!Obey(m_loginCommands, command, arguments)) Obey(m_commands, command, arguments);
+    Obey(m_loginCommands, command, arguments);
+    Obey(m_commands, command, arguments);
+    Obey(m_windowCommands, command, arguments);
   }
 
  private:
@@ -67,8 +68,6 @@ class LoginSceneDlg : public CharacterScreen {
   std::string m_chosen;                 // the hero, until the player logs out
 
   const Commands m_loginCommands = {
-      {"ErrorMsg", [this](const UiArguments& error) { TellError(error); }},
-      {"CloseErrorWin", [this](const UiArguments&) { ::SetMsgBoxVisble(client, false); }},
       {"LoadingLOGO",
        [this](const UiArguments& shown) {
          const auto visible = shown.Flag(1);

@@ -2,7 +2,6 @@
 #include "client/Client.h"
 #include "client/SharedTable.h"
 #include "framework/Registry.h"
-#include "framework/Windows.h"
 #include "scripts/CharacterScreen.h"
 
 namespace {
@@ -60,15 +59,6 @@ class MainScene_CreateCharacter : public CharacterScreen {
     SetVisible(hero, true);
     PauseEffects(hero, false);
   }
-
-  const Commands m_windowCommands = {
-      {"ErrorMsg", [this](const UiArguments& error) { TellError(error); }},
-      {"CloseErrorWin",
-       [this](const UiArguments&) {
-         ::SetMsgBoxVisble(client, false);
-         ::SetPrompMsgBoxVisble(client, false);
-       }},
-  };
 };
 
 const MixedScripts scripts = {{"Scripts/MainScene_CreateCharacter", Alone<MainScene_CreateCharacter>{}}};

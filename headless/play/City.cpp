@@ -96,7 +96,7 @@ class CityLife {
     m_world.Add("100", {2000, 0, 0});
     m_world.Add("StoryPath", {1000, 0, 0});
     const std::string ownScript = fmt::format("Scripts/Scenes/{}", m_folder);
-    if (m_world.library.Find(ownScript)) m_world.Add("scene").Attach(ownScript);
+    if (m_world.library.Find(ownScript)) m_world.Global(ownScript);
     for (const SceneScript& script : ScriptsOf(m_world.library, m_folder)) {
       if (script.Name().ends_with("_MainLayer")) m_world.Add("main layer").Attach(script.path);
     }

@@ -114,7 +114,7 @@ void City::GoToSceneByIDInCity(int scene) {
 
 void City::MoveToSetPointInCity(Vector3 point) {
   Record("MoveToSetPointInCity", point);
-  m_world.hero->WalkByItself(point);
+  if (sendsPlayer) m_world.hero->WalkByItself(point);
 }
 
 void City::ChangeNewCityModule(bool on) { Record("ChangeNewCityModule", on); }

@@ -83,6 +83,7 @@ class City : public GameCityModule, Service {
   void ImmortalComposeFinish() override;
 
   std::optional<int> destination;  // the scene for which the player leaves
+  bool sendsPlayer = true;         // or his walk never begins
 };
 
 class Ui : public UIManager, Service {

@@ -48,6 +48,7 @@ class GuideManager : public GlobalScript {
       return true;
     }
     LockTotalScreen();
+    m_fStaysLocked = 3;
     m_fWaitTime = std::max(0.f, m_steps.front().fDelayTime);
     client.game.BeInterestedInThisUIID(m_steps.front().nLockedUIID);
     return false;
@@ -55,6 +56,8 @@ class GuideManager : public GlobalScript {
 
   void OnTick(float dt) override {
     if (m_state != BetweenSteps && m_state != WaitsForElement) return;
+    // The element may never appear.
+    if (m_state == WaitsForElement && m_fStaysLocked > 0 && (m_fStaysLocked -= dt) <= 0) UnLockScreen();
     m_fWaitTime -= dt;
     if (m_fWaitTime >= 0) return;
     if (m_state == BetweenSteps) return Lock();
@@ -87,6 +90,7 @@ class GuideManager : public GlobalScript {
     m_steps.clear();
     m_UISizeData.clear();
     m_state = Idle;
+    m_fStaysLocked = 0;
   }
 
   void Lock() {
@@ -106,6 +110,7 @@ class GuideManager : public GlobalScript {
   std::deque<Step> m_steps;  // the current or the next one, and those after it
   std::map<int, Rectangle> m_UISizeData;
   float m_fWaitTime = 0;
+  float m_fStaysLocked = 0;  // seconds of waiting for the next element
 };
 
 const MixedScripts guideManager = {{"Scripts/GuideScript/GuideManager", Alone<GuideManager>{}}};

@@ -76,9 +76,10 @@ Story NiuMoWangComes(float wait) {
 const Story ambush = NiuMoWangComes(2);
 const Story earlyAmbush = NiuMoWangComes(0.6f);
 
-// The follow-up is out of reach once its wave is dead. The story that comes now leads back to the first
-// skill.
-void GiveUpFollowUp(SceneEntity& self) {
+// A story or a dialogue comes once the wave is dead. The follow-up is out of reach then: the player begins
+// again with the first skill.
+void DropHint(SceneEntity& self) {
+  self.client.game.UnLockScreen();
   SharedTable& shared = self.client.shared;
   if (shared.NewPlayerSceneButtonNum != FollowUp) return;
   PauseFrame_End(self.client);
@@ -86,11 +87,11 @@ void GiveUpFollowUp(SceneEntity& self) {
   shared.isCanShowSkill_2GuideInfo = false;
 }
 
-Gates ClearBegins(const Story& story, Steps first = {}) {
+Gates ClearBegins(const Story& story) {
   return {.opens = {{"Monster_trigger1", "Door1", {}, 2}, {"Monster_trigger4", "Door4"}},
           .fall = -600,
           .cleared = {{"Monster_trigger4", RestartEffects({"Arrow04"})},
-                      {"Monster_trigger1", {UnlockScreen(), first}},
+                      {"Monster_trigger1", DropHint},
                       {"Monster_trigger1",
                        {IfEffect("Arrow05"), RestartEffects({"Arrow05"}), UnlessTold(story), Begin(story)}},
                       {"Monster_trigger1", RestartEffects({"Arrow06"})}}};
@@ -122,6 +123,8 @@ const Story lastWords = {
         {"Sound_ChuanZhang_Laugh_01", Say({{3, 0, 40130, 70990, "Story_101", "Voice_Story_13"},
                                            {5, 1.8f, 40130, 70991, "Story_101", "Voice_Story_13_2"},
                                            {4, 1.5f, 40130, 70992, "Story_101", "Voice_Story_14"}})}}};
+
+const Steps talkAfterWave = {DropHint, Talk(ENUM_NewPlayMap_1), skillAgain};
 
 const SceneScripts scene = {
     "101_FB_XinShouYinDao_01",
@@ -166,7 +169,7 @@ const SceneScripts scene = {
                                    {"Monster_trigger2", "Door2"},
                                    {"Monster_trigger1", "Door3"}},
                          .rise = 600,
-                         .opens = {{"Monster_trigger1", "Door1", Talk(ENUM_NewPlayMap_1), 2}},
+                         .opens = {{"Monster_trigger1", "Door1", talkAfterWave, 2}},
                          .fall = -600,
                          .entered = {{"Monster_trigger", Objective(70127)},
                                      {"Monster_trigger5", Objective(70128)},
@@ -176,7 +179,7 @@ const SceneScripts scene = {
                                      {"Monster_trigger2", StartNewGuide_Stage_Video(true)}},
                          .cleared = {{"Monster_trigger", UnlockScreen()}}}},
         {"Trigger_01", ClearBegins(ambush)},
-        {"Trigger_02", ClearBegins(earlyAmbush, GiveUpFollowUp)},
+        {"Trigger_02", ClearBegins(earlyAmbush)},
         {"Story3_Camera", ambush},
         {"Story3_TieDan", ambush},
         {"Story3_XuanYuanHuang", ambush},

@@ -1,9 +1,12 @@
 // Dungeon 101 teaches the controls one after another: to walk, to attack, and a chain of three skills.
 #pragma once
+#include <functional>
+
 #include "client/Client.h"
 #include "client/SharedTable.h"
 #include "framework/GameDefine.h"
 #include "framework/scene/Guide.h"
+#include "scripts/Scenes/SkillChains.h"
 
 namespace XinShouYinDao {
 
@@ -19,11 +22,10 @@ enum Controls {
 
 using namespace gSkillID;
 
-// One of each profession, and two of SuRuoQin
-inline const std::vector<int> firstSkills = {JuQiZhan, MiaoMiaoXuanFeng, LongPoDan, XingSuo};
-inline const std::vector<int> followUps = {JuFengZhan_1, LiuXingSanChongTi_1, LongJuanLanDan_1,
-                                           ReQingGuanZhao};
-inline const std::vector<int> finishers = {PoShuiZhan, FengWuHuiTan, BaoYuLongYanDan, DianGun};
+inline const SkillChains skills =
+    WithHammerAndLoop({.first = {JuQiZhan, MiaoMiaoXuanFeng, LongPoDan, XingSuo},
+                       .followUps = {JuFengZhan_1, LiuXingSanChongTi_1, LongJuanLanDan_1, ReQingGuanZhao},
+                       .finishers = {PoShuiZhan, FengWuHuiTan, BaoYuLongYanDan, DianGun}});
 
 inline Step Log(std::string_view line) {
   return {[line](SceneEntity& self) { self.client.log.Print(line); }};
@@ -37,19 +39,24 @@ inline const Guide controls = {
               {FirstSkill, ButtonB, 11118, 1, 2, false},
               {FollowUp, ButtonA, 11119, 1, 3, false},
               {Finisher, ButtonD, 11120, 1, 2, false}},
-    .moves = {{Guide::Anywhere, EndsSkill(), Guide::Stay, MovieInput(true)},
-              {FirstSkill,
-               UsesSkill(firstSkills),
-               FollowUp,
-               {OffersFollowUp(true), UnlockScreen(), MovieInput(false)}},
-              {FollowUp, EndsSkill(firstSkills), Guide::Stay, PauseGame(5, 0.4f)},
-              {FollowUp, UsesSkill(followUps), Finisher, UnlockScreen()},
-              // Too slow: the button has its own skill back.
-              {FollowUp,
-               GetsOnA({MeleeAttacking}),
-               FirstSkill,
-               {Log("Ismor_4"), ResumeGame(), OffersFollowUp(false), Log("Ismor=RequestSkillButtonInfo -1")}},
-              {Finisher, GetsOnD(finishers), Guide::Stay, ResumeGame()},
-              {Finisher, UsesSkill(finishers), Guide::Over, {ResumeGame(), UnlockScreen()}}}};
+    .moves = {
+        {Guide::Anywhere, EndsSkill(), Guide::Stay, MovieInput(true)},
+        {FirstSkill,
+         UsesSkill(skills.first),
+         FollowUp,
+         {OffersFollowUp(true), UnlockScreen(), MovieInput(false)}},
+        {FollowUp, EndsSkill(skills.first), Guide::Stay, PauseGame(5, 0.4f)},
+        {FollowUp, UsesSkill(skills.followUps), Finisher, {UnlockScreen(), OnlyIf(std::not_fn(IsTianZui))}},
+        {FollowUp,
+         UsesSkill(skills.followUps),
+         Guide::Over,
+         {OnlyIf(IsTianZui), ShowButtons({3}), ResumeGame()}},
+        // Too slow: the button has its own skill back.
+        {FollowUp,
+         GetsOnA({MeleeAttacking}),
+         FirstSkill,
+         {Log("Ismor_4"), ResumeGame(), OffersFollowUp(false), Log("Ismor=RequestSkillButtonInfo -1")}},
+        {Finisher, GetsOnD(skills.finishers), Guide::Stay, ResumeGame()},
+        {Finisher, UsesSkill(skills.finishers), Guide::Over, {ResumeGame(), UnlockScreen()}}}};
 
 }  // namespace XinShouYinDao

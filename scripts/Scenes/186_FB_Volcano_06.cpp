@@ -6,6 +6,7 @@
 #include "framework/scene/Guide.h"
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
+#include "scripts/Scenes/SkillChains.h"
 
 using namespace gSkillID;
 
@@ -26,9 +27,10 @@ static const Story arrival = {
 
 enum { SkillOnC = 1, FollowUp = 2, Learnt = 3 };
 
-static const std::vector<int> firstSkills = {FengLunZhan, LueKongTui, LanDun};
-static const std::vector<int> followUps = {TieQuan_1, MiaoMiaoZhua_1, JiQiangSiChongZou};
-static const std::vector<int> finishers = {JuQiZhan, WuMiaoSha, DiTuPao};
+static const SkillChains skills =
+    WithHammerAndLoop({.first = {FengLunZhan, LueKongTui, LanDun},
+                       .followUps = {TieQuan_1, MiaoMiaoZhua_1, JiQiangSiChongZou},
+                       .finishers = {JuQiZhan, WuMiaoSha, DiTuPao}});
 
 static const Guide chain = {
     .step = &SharedTable::NoSevenSceneButtonNum,
@@ -42,14 +44,15 @@ static const Guide chain = {
               {FollowUp, ButtonA, 11126, 1, 3, false}},
     .moves = {{Guide::Anywhere, EndsSkill(), Guide::Stay, MovieInput(true)},
               {SkillOnC,
-               UsesSkill(firstSkills),
+               UsesSkill(skills.first),
                FollowUp,
                {OffersFollowUp(true), UnlockScreen(), MovieInput(false)}},
-              {FollowUp, EndsSkill(firstSkills), Guide::Stay, PauseGame(5, 0.4f)},
-              {FollowUp, UsesSkill(followUps), Learnt, {ResumeGame(), UnlockScreen()}},
+              {SkillOnC, UsesSkill({ShuangXuanZhan}), Learnt, {OnlyIf(IsTianZui), UnlockScreen()}},
+              {FollowUp, EndsSkill(skills.first), Guide::Stay, PauseGame(5, 0.4f)},
+              {FollowUp, UsesSkill(skills.followUps), Learnt, {ResumeGame(), UnlockScreen()}},
               // Too slow: the button has its own skill back.
               {FollowUp, GetsOnA({MeleeAttacking}), SkillOnC, {ResumeGame(), OffersFollowUp(false)}},
-              {Learnt, GetsOnD(finishers), Guide::Stay, ResumeGame()}}};
+              {Learnt, GetsOnD(skills.finishers), Guide::Stay, ResumeGame()}}};
 
 static const SceneScripts scene = {
     "186_FB_Volcano_06",

@@ -23,12 +23,23 @@ Step BlackScreen(std::string_view tag = "") {
 // The main layer goes on by the tag when the title is over.
 Steps EndWith(std::string_view tag) {
   return {BlackScreen(tag), [](SceneEntity& self) {
+            self.client.shared.bVisiableOfMainUI.reset();  // the next story takes the input again
             GamePlayingModule* module = self.client.game.GetGamePlayingModule();
             if (!module) return;
             module->ReplaceCameraAndUIToPlayer();
             module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, true);
           }};
 }
+
+// A story whose next part has no camera takes its end at once: nobody else would bring it.
+Step EndWithout(std::string_view camera, const Steps& end) {
+  return OnlyIf([camera, end](SceneEntity& self) {
+    if (GetRole(self.client, camera)) return true;
+    for (const Step& step : end) step.take(self);
+    return false;
+  });
+}
+Steps GoOn(std::string_view camera, const Steps& end) { return {EndWithout(camera, end), Next({camera})}; }
 
 // What follows a dialogue that somebody else has opened for this entity. A skip may name a later part of the
 // dialogue; the tag tells which one it was.
@@ -115,6 +126,11 @@ void StopWalking(SceneEntity& self) {
 constexpr std::string_view voices = "Story_JuJiDi_01";
 constexpr std::string_view narrator = "PangBai_PTZS";
 
+const Steps endFirstEntry = {
+    Hide({"TieDan1", "XuanYuanHuang1", "SuRuoQin1", "TieDan2", "XuanYuanHuang2", "SuRuoQin2"}), StopWalking,
+    EndWith("EndCameraAction_HuanCheng")};
+const Steps endDescent = {EndNarration(), EndWith("EndCameraAction_Sixty")};
+
 const Story toScene321 = {.events = {{"Event_JuJiDi_03_1", Narrate(71286, 3, narrator, "PTZS_PangBai_14")},
                                      {"Event_JuJiDi_03_2", {EndNarration(), Talk(342), Next({"Camera"})}},
                                      {"Event_JuJiDi_03_3", {Talk(343), ShowUIs(), GoTo(321)}}},
@@ -126,45 +142,40 @@ const SceneScripts scene = {
         // The first entry
         {"Story1_Camera1",
          Story{.events = {{"JuQing_JuJiDi_1_PangBai_A", Narrate(71523, 4.5f, narrator, "PTZS_PangBai_02")},
-                          {"JuQing_JuJiDi_1_A", {Next({"Camera2"}), PlaceHeroes}}}}},
+                          {"JuQing_JuJiDi_1_A", {GoOn("Camera2", endFirstEntry), PlaceHeroes}}}}},
         {"Story1_Move", Alone<Walker>{}},
         {"Story1_Camera2",
          Story{.events = {{"JuQing_JuJiDi_1_HanHua_01",
                            Say({ForTieDan({3.5f, 0, 40005, 71524, voices, "Voice_Story_JuJiDi_06"}),
                                 ForXuanYuanHuang({4.1f, 0, 40006, 71529, voices, "Voice_Story_JuJiDi_11"}),
                                 ForSuRuoQin({3, 0, 40007, 71534, voices, "Voice_Story_JuJiDi_16"})})},
-                          {"JuQing_JuJiDi_1_B", Next({"Camera3"})}}}},
+                          {"JuQing_JuJiDi_1_B", GoOn("Camera3", endFirstEntry)}}}},
         {"Story1_Camera3",
          Story{.events = {{"JuQing_JuJiDi_1_HanHua_02",
                            Say({ForTieDan({4.8f, 0, 40005, 71525, voices, "Voice_Story_JuJiDi_07"}),
                                 ForXuanYuanHuang({4.3f, 0, 40006, 71530, voices, "Voice_Story_JuJiDi_12"}),
                                 ForSuRuoQin({4.5f, 0, 40007, 71535, voices, "Voice_Story_JuJiDi_17"})})},
-                          {"JuQing_JuJiDi_1_C", Next({"Camera4"})}}}},
+                          {"JuQing_JuJiDi_1_C", GoOn("Camera4", endFirstEntry)}}}},
         {"Story1_Camera4",
          Story{.events = {{"JuQing_JuJiDi_1_HanHua_03",
                            Say({ForTieDan({4.8f, 0, 40005, 71526, voices, "Voice_Story_JuJiDi_08"}),
                                 ForXuanYuanHuang({3.9f, 0, 40006, 71531, voices, "Voice_Story_JuJiDi_13"}),
                                 ForSuRuoQin({4.9f, 0, 40007, 71536, voices, "Voice_Story_JuJiDi_18"})})},
-                          {"JuQing_JuJiDi_1_D", Next({"Camera5"})}}}},
+                          {"JuQing_JuJiDi_1_D", GoOn("Camera5", endFirstEntry)}}}},
         {"Story1_Camera5",
          Story{.events = {{"JuQing_JuJiDi_1_HanHua_04",
                            Say({ForTieDan({2.7f, 0, 40005, 71527, voices, "Voice_Story_JuJiDi_09"}),
                                 ForXuanYuanHuang({2.7f, 0, 40006, 71532, voices, "Voice_Story_JuJiDi_14"}),
                                 ForSuRuoQin({2.8f, 0, 40007, 71537, voices, "Voice_Story_JuJiDi_19"})})},
-                          {"JuQing_JuJiDi_1_E",
-                           {Hide({"TieDan1", "XuanYuanHuang1", "SuRuoQin1", "TieDan2", "XuanYuanHuang2",
-                                  "SuRuoQin2"}),
-                            StopWalking, EndWith("EndCameraAction_HuanCheng")}}}}},
+                          {"JuQing_JuJiDi_1_E", endFirstEntry}}}},
 
         // The walk to PuTiZi
         {"Story_Trigger",
-         AfterDialogues{
-             {{11,
-               "DiaTag_RunToPuTiZi",
-               {OnlyIf([](SceneEntity& self) { return GetRole(self.client, "Camera02") != nullptr; }),
-                PlaySound("PoFengShip", "Sound_Down_01"),
-                [](SceneEntity& self) { ShowMovie(self.client, SafeMain, false); }, BlackScreen(),
-                Show({"TieDan", "XuanYuanHuang", "SuRuoQin"}), Next({"Camera02"})}}}}},
+         AfterDialogues{{{11,
+                          "DiaTag_RunToPuTiZi",
+                          {EndWithout("Camera02", ShowUIs()), PlaySound("PoFengShip", "Sound_Down_01"),
+                           [](SceneEntity& self) { ShowMovie(self.client, SafeMain, false); }, BlackScreen(),
+                           Show({"TieDan", "XuanYuanHuang", "SuRuoQin"}), Next({"Camera02"})}}}}},
         {"Story_Camera", Story{.events = {{"Event_JuJiDi_Pangbai_01", Narrate(71199, 3)},
                                           {"Event_JuJiDi_Pangbai_02", Narrate(71200, 3)},
                                           {"Event_JuQing_JuJiDi_1", EndWith("EndCameraAction_HuanCheng")}}}},
@@ -178,16 +189,15 @@ const SceneScripts scene = {
                            {ShowEffects({"TX_CJ_HeiDong_01"}), RestartEffects({"TX_CJ_HeiDong_01"})}},
                           {"TX_Lightning_Close", RemoveEffects({"TX_CJ_LeiDian_01"})},
                           {"DZ_PTZFall_Star", {Show({"PuTiZi"}), Next({"PuTiZi"})}},
-                          {"JuQing_Dialogue_00", {TalkAndGoOn(5281), Next({"Camera2"})}}}}},
+                          {"JuQing_Dialogue_00", {TalkAndGoOn(5281), GoOn("Camera2", endDescent)}}}}},
         {"Story07_Camera2",
          Story{.events = {{"DZ_PTZStand_Star", Next({"PuTiZi"})},
                           {"TX_ShuiJing_Star", ShowEffects({"TX_JQ_HunPo_03"})},
-                          {"JuQing_Dialogue_01", {TalkAndGoOn(5282), Next({"Camera3"})}}}}},
+                          {"JuQing_Dialogue_01", {TalkAndGoOn(5282), GoOn("Camera3", endDescent)}}}}},
         {"Story07_Camera3", Story{.events = {{"JuQing_PangBai_02", Narrate(72020, 3)},
-                                             {"JuQing_RunNextCamera_00", Next({"Camera4"})}}}},
+                                             {"JuQing_RunNextCamera_00", GoOn("Camera4", endDescent)}}}},
         {"Story07_Camera4",
-         Story{.events = {{"JuQing_PangBai_03", Narrate(72021, 3)},
-                          {"JuQing_EndTheStory", {EndNarration(), EndWith("EndCameraAction_Sixty")}}}}},
+         Story{.events = {{"JuQing_PangBai_03", Narrate(72021, 3)}, {"JuQing_EndTheStory", endDescent}}}},
 
         // The ways to the next dungeons
         {"Story_Camera01",
@@ -200,17 +210,18 @@ const SceneScripts scene = {
                           {"Event_JuJiDi_02_7", {EndNarration(), GoTo(105)}}}}},
         {"Story_Camera02",
          Story{.events = {{"Event_JuJiDi_JuQing_168_1", Narrate(71553, 5, narrator, "PTZS_PangBai_06")},
-                          {"Event_JuJiDi_JuQing_168_2", {EndNarration(), Next({"Camera2"})}}}}},
+                          {"Event_JuJiDi_JuQing_168_2", {EndNarration(), GoOn("Camera2", GoTo(168))}}}}},
         {"Story_Camera02_1", Story{.events = {{"Event_JuJiDi_JuQing_168_3", {TalkAndGoOn(125), GoTo(168)}}}}},
         {"Story_Camera03",
          Story{.events = {{"Event_JuJiDi_JuQing_144_1", Narrate(71584, 3, narrator, "PTZS_PangBai_12")},
-                          {"Event_JuJiDi_JuQing_144_2", Next({"Camera2"})}}}},
+                          {"Event_JuJiDi_JuQing_144_2", GoOn("Camera2", {EndNarration(), GoTo(144)})}}}},
         {"Story_Camera03_1",
          Story{.events = {{"Event_JuJiDi_JuQing_144_1a", Narrate(71585, 4)},
                           {"Event_JuJiDi_JuQing_144_3", {TalkAndGoOn(126), EndNarration(), GoTo(144)}}}}},
         {"Story_Camera04", toScene321},
         {"Story_Camera05",
-         Story{.events = {{"Event_JuQing_126_01_1", {Talk(562), Next({"SuRuoQin"})}}}, .skipped = GoTo(126)}},
+         Story{.events = {{"Event_JuQing_126_01_1", {Talk(562), GoOn("SuRuoQin", GoTo(126))}}},
+               .skipped = GoTo(126)}},
         {"Story_SuRuoQin05", Story{.events = {{"Event_JuQing_126_01_2", {TalkAndGoOn(563), GoTo(126)}}}}},
         {"Story_SuRuoQin06",
          Story{.events = {{"Event_JuJiDi_190_1", Narrate(71698, 4, narrator, "PTZS_PangBai_36")},

@@ -3,6 +3,7 @@
 // elsewhere.
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/GlobalScript.h"
 #include "framework/Cameras.h"
 #include "framework/City.h"
 #include "framework/Movies.h"
@@ -172,10 +173,10 @@ class GatheringPlace : public CityLayer {
 };
 
 // Without the stick and the buttons of a fight.
-class HidesInput : public Script {
+class HidesInput : public GlobalScript {
  public:
-  using Script::Script;
-  void OnThink() override {
+  using GlobalScript::GlobalScript;
+  void OnUpdateSceneEnd() override {
     if (!std::exchange(m_hidden, true)) client.game.ShowInput(false);
   }
 

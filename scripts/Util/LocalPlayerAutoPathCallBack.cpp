@@ -36,7 +36,6 @@ class LocalPlayerAutoPathCallBack : public Script {
 
  private:
   void AutoPathForDaloCallBackFun(bool arrived);
-  Routine AwaitNextWalk();  // it may never begin
 
   std::string m_tag;  // the step that this walk is for
   bool m_walks = false;
@@ -47,6 +46,11 @@ const MixedScripts scripts = {
     {"Scripts/Util/LocalPlayerAutoPathCallBack", Alone<LocalPlayerAutoPathCallBack>{}}};
 
 void LocalPlayerAutoPathCallBack::OnThink() {
+  std::string& next = client.shared.AutoPathCallBackTag;
+  if (!m_walks && !next.empty() && client.clock.now >= client.shared.AutoPathSentAt + 2) {
+    next.clear();  // the client doesn't begin that walk
+    OnShowModuleWindow(client, false);
+  }
   PlayerCharacter* player = m_walks ? Vornesk::CastToPlayer(&self) : nullptr;
   RPG_PlayerControllerComponent* controller = player ? player->GetController() : nullptr;
   if (!controller) return;
@@ -143,7 +147,7 @@ void LocalPlayerAutoPathCallBack::AutoPathForDaloCallBackFun(bool arrived) {
   std::string tag = std::exchange(m_tag, "");
   std::string& next = client.shared.AutoPathCallBackTag;  // of a walk that was asked for meanwhile
   if (!next.empty()) {
-    if (!arrived) return self.Run(AwaitNextWalk());
+    if (!arrived) return;
     tag = std::exchange(next, "");  // it went on from this one
   }
   if (arrived || !tag.empty()) OnShowModuleWindow(client, false);
@@ -151,13 +155,6 @@ void LocalPlayerAutoPathCallBack::AutoPathForDaloCallBackFun(bool arrived) {
   if (!step) return;
   client.game.UnLockScreen();
   step->take(self);
-}
-
-Routine LocalPlayerAutoPathCallBack::AwaitNextWalk() {
-  co_await WaitForSecond(0.5f);
-  if (m_walks) co_return;
-  client.shared.AutoPathCallBackTag.clear();
-  OnShowModuleWindow(client, false);
 }
 
 }  // namespace

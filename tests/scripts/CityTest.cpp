@@ -113,10 +113,15 @@ struct Part {
 };
 
 struct CityStoryTest : CityTest {
-  void Cast(const std::vector<Part>& parts) {
+  // All of them, or all but one that doesn't begin.
+  void Cast(const std::vector<Part>& parts, size_t missing = 0) {
     for (const Part& part : parts) {
-      auto* there = dynamic_cast<Actor*>(world.Find(part.key, false));
-      Actor& actor = there ? *there : world.Put<Actor>(part.key);
+      if (Thing* earlier = world.Find(part.key, false)) earlier->Remove();
+    }
+    world.Frame();
+    for (const Part& part : parts) {
+      if (missing > 0 && &part == &parts[0] + missing) continue;
+      Actor& actor = world.Put<Actor>(part.key);
       actor.Attach("Scripts/Scenes/1_PT_DanRenZhuCheng/" + part.script);
       actor.actions = part.actions;
     }
@@ -124,7 +129,7 @@ struct CityStoryTest : CityTest {
   }
 };
 
-TEST_F(CityStoryTest, EachWalkLeadsToItsDungeonAlsoWhenItsDialogueIsSkipped) {
+TEST_F(CityStoryTest, EachWalkLeadsToItsDungeonAlsoWithASkippedDialogueOrAMissingPart) {
   const std::string to168 = "Event_JuJiDi_JuQing_168_", to144 = "Event_JuJiDi_JuQing_144_";
   const std::tuple<std::string, std::vector<Part>, std::string> walks[] = {
       {"Fourth",
@@ -154,42 +159,76 @@ TEST_F(CityStoryTest, EachWalkLeadsToItsDungeonAlsoWhenItsDialogueIsSkipped) {
   Open("1_PT_DanRenZhuCheng/1_MainLayer");
   world.Add("100", {300, 0, 0});
   for (const auto& [walk, parts, scene] : walks) {
-    for (const bool skips : {false, true}) {
-      SCOPED_TRACE(fmt::format("{} {}", walk, skips));
-      Cast(parts);
+    for (size_t missing = 0; missing <= parts.size(); ++missing) {
+      SCOPED_TRACE(fmt::format("{} {}", walk, missing));
+      const bool skips = missing == parts.size();
+      Cast(parts, missing);
       journal.calls.clear();
       world.hero->position = {0, 0, 0};
       world.game.dialogues.skips = skips;
       Tell("Task_Exec_Fun", "RunTo" + walk);
       world.Run(40);
       EXPECT_EQ(Calls("GoToSceneByIDInCity"), Lines{scene});
-      for (const Part& part : parts) world.Find(part.key, false)->Remove();
-      world.Frame();
     }
   }
 }
 
-TEST_F(CityStoryTest, TheStoriesOfGuidesEndWithTheirTitle) {
-  Open("1_PT_DanRenZhuCheng/1_MainLayer");
-  Cast({{"Story07_Camera1",
+TEST_F(CityStoryTest, TheStoriesOfGuidesEndWithTheirTitleWhicheverPartIsMissing) {
+  const std::tuple<int, std::string, std::vector<Part>> stories[] = {
+      {50060,
+       "5000",
+       {{"Story07_Camera1",
          "Story07_Camera1",
          {{"TX_Lightning_Star", "DZ_PTZFall_Star", "JuQing_Dialogue_00"}}},
         {"Story07_Camera2", "Story07_Camera2", {{"JuQing_Dialogue_01"}}},
         {"Story07_Camera3", "Story07_Camera3", {{"JuQing_PangBai_02", "JuQing_RunNextCamera_00"}}},
-        {"Story07_Camera4", "Story07_Camera4", {{"JuQing_EndTheStory"}}},
-        {"Story1_Camera1", "Story1_Camera1", {{"JuQing_JuJiDi_1_PangBai_A", "JuQing_JuJiDi_1_A"}}},
+        {"Story07_Camera4", "Story07_Camera4", {{"JuQing_EndTheStory"}}}}},
+      {10001,
+       "100",
+       {{"Story1_Camera1", "Story1_Camera1", {{"JuQing_JuJiDi_1_PangBai_A", "JuQing_JuJiDi_1_A"}}},
         {"Story1_Camera2", "Story1_Camera2", {{"JuQing_JuJiDi_1_HanHua_01", "JuQing_JuJiDi_1_B"}}},
         {"Story1_Camera3", "Story1_Camera3", {{"JuQing_JuJiDi_1_C"}}},
         {"Story1_Camera4", "Story1_Camera4", {{"JuQing_JuJiDi_1_D"}}},
-        {"Story1_Camera5", "Story1_Camera5", {{"JuQing_JuJiDi_1_HanHua_04", "JuQing_JuJiDi_1_E"}}}});
-  for (const auto& [guide, done] : {std::pair(50060, "5000"), std::pair(10001, "100")}) {
-    journal.calls.clear();
-    layer.Call([guide = guide](Script& script) { script.OnDaloStoryScriptGuide(guide); });
-    world.Run(40);
-    Tell("ShowBlackChapterEnd");
-    EXPECT_EQ(Calls("CompleteDaloStoryScriptGuide"), Lines{done});
-    EXPECT_TRUE(world.game.playing.input);
+        {"Story1_Camera5", "Story1_Camera5", {{"JuQing_JuJiDi_1_HanHua_04", "JuQing_JuJiDi_1_E"}}}}}};
+  Open("1_PT_DanRenZhuCheng/1_MainLayer");
+  const Playing& playing = world.game.playing;
+  for (const auto& [guide, done, parts] : stories) {
+    for (size_t missing = 0; missing < parts.size(); ++missing) {
+      SCOPED_TRACE(fmt::format("{} {}", guide, missing));
+      Cast(parts, missing);
+      journal.calls.clear();
+      layer.Call([guide = guide](Script& script) { script.OnDaloStoryScriptGuide(guide); });
+      EXPECT_FALSE(playing.input);
+      world.Run(40);
+      Tell("ShowBlackChapterEnd");
+      EXPECT_EQ(Calls("CompleteDaloStoryScriptGuide"), Lines{done});
+      EXPECT_TRUE(playing.input && playing.uisShown);
+      UnLockBlackChapterTitle(world.client);
+    }
   }
+}
+
+TEST_F(CityStoryTest, TheWalkToPuTiZiGivesTheDisplayBack) {
+  Open("1_PT_DanRenZhuCheng/1_MainLayer");
+  world.Add("StoryPath", {300, 0, 0});
+  for (const bool there : {false, true}) {
+    SCOPED_TRACE(there);
+    Cast({{"StoryTrigger", "Story_Trigger"}});
+    if (there) Cast({{"Story_Camera", "Story_Camera", {{"Event_JuQing_JuJiDi_1"}}}});
+    journal.calls.clear();
+    world.hero->position = {0, 0, 0};
+    Call(&Script::LoadUISafeMainFinsh);
+    Tell("Task_Exec_Fun", "RunToPuTiZi");
+    world.Run(10);
+    EXPECT_EQ(Calls("ShowCurrentShowingUIs"), there ? Lines{"false"} : (Lines{"false", "true"}));
+    EXPECT_TRUE(world.game.playing.uisShown);
+  }
+}
+
+TEST_F(Fixture, TheGatheringPlaceHidesTheButtonsOfAFightOnce) {
+  world.Global("Scripts/Scenes/3_PT_JuJiDi");
+  world.Run(1);
+  EXPECT_EQ(Calls("ShowInput"), Lines{"false"});
 }
 
 }  // namespace

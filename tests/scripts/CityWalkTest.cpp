@@ -42,15 +42,26 @@ TEST_F(CityWalkTest, KeepsTheNextStepWhenTheWalkBeforeItEndsFirst) {
   world.Run(3);
   EXPECT_EQ(Calls("ShowDialogueUI"), Lines{"10027"});
   EXPECT_TRUE(HasInput());
+}
 
-  world.hero->position = {0, 0, 0};
-  GoToNPCWithObjKey(world.client, "100", "Tag_RunToSecond");
-  world.Run(0.5f);
-  world.shared.AutoPathCallBackTag = "Tag_RunToThird";  // a walk that never begins
-  world.hero->input.move = true;
-  world.Run(1);
-  EXPECT_TRUE(HasInput());
-  EXPECT_EQ(world.shared.AutoPathCallBackTag, "");
+TEST_F(CityWalkTest, ForgetsAWalkThatNeverBegins) {
+  for (const bool walks : {false, true}) {  // when he is sent
+    SCOPED_TRACE(walks);
+    world.game.city.sendsPlayer = walks;
+    world.hero->position = {0, 0, 0};
+    GoToNPCWithObjKey(world.client, "100", "Tag_RunToSecond");
+    world.Run(1.5f);
+    world.game.city.sendsPlayer = false;
+    GoToNPCWithObjKey(world.client, "100", "Tag_RunToThird");
+    world.hero->input.move = true;
+    world.Run(1.9f);
+    EXPECT_FALSE(HasInput());
+    world.Run(0.2f);
+    world.hero->input = {};
+    EXPECT_TRUE(HasInput());
+    EXPECT_EQ(world.shared.AutoPathCallBackTag, "");
+  }
+  EXPECT_TRUE(Calls("ShowDialogueUI").empty());
 }
 
 TEST_F(CityWalkTest, GivesTheInputBackWhenItIsBrokenOff) {

@@ -29,6 +29,21 @@ TEST_F(GameScriptTest, ASharedWindowTakesTheInputWhileItIsShown) {
   EXPECT_TRUE(playing.input);
 }
 
+TEST_F(GameScriptTest, AWindowThatIsUnloadedGivesBackOnlyWhatItHasTaken) {
+  script.OnInitNetConnect();
+  script.OnLoadMsgBox();
+  script.OnLoadPormpMsgBox();
+  ShowError(world.client, "closed again");
+  script.CloseErrorWin();
+  SetPlayerInput(world.client, false);  // a cut-scene
+  script.OnUnNetConnect();
+  script.OnUnLoadMsgBox();
+  EXPECT_FALSE(playing.input);
+  SetPrompMsgBoxVisble(world.client, true);
+  script.OnUnLoadPormpMsgBox();
+  EXPECT_TRUE(playing.input);
+}
+
 TEST_F(GameScriptTest, TheInputIsThatOfTheCurrentModule) {
   world.shared.mainLogin = world.movies.Load("login", 0, 0);
   world.shared.mainCreatCharacter = world.movies.Load("characters", 0, 0);
@@ -39,8 +54,9 @@ TEST_F(GameScriptTest, TheInputIsThatOfTheCurrentModule) {
     return journal.All();
   };
   EXPECT_EQ(inputs(Vornesk::GameModule_Logo), Lines{});
-  EXPECT_EQ(inputs(Vornesk::GameModule_Login), Lines{"EnableInput(false)"});
+  EXPECT_EQ(inputs(Vornesk::GameModule_Login), Lines(2, "EnableInput(false)"));
   EXPECT_EQ(journal.calls[0].who, "login");
+  EXPECT_EQ(journal.calls[1].who, "characters");
   EXPECT_EQ(inputs(Vornesk::GameModule_CreateCharacter), Lines{"EnableInput(false)"});
   EXPECT_EQ(journal.calls[0].who, "characters");
   EXPECT_EQ(

@@ -52,6 +52,26 @@ TEST_F(GuideManagerTest, LeadsFromElementToElement) {
                            "LockScreenGuideFinished()"}));
 }
 
+TEST_F(GuideManagerTest, UnlocksTheScreenWhileTheNextElementDoesNotAppear) {
+  world.game.guides[7] = {{21, 201}, {22, 202, 2}};
+  guide.BeginLockGuide(7);
+  guide.SetUiSizeData(21, 1, 2, 3, 4);
+  guide.OnUIEvent(21);
+  const auto wait = [&](int seconds) {
+    for (int i = 0; i < 8 * seconds; ++i) guide.OnTick(0.125f);
+  };
+  wait(2 + 2);
+  EXPECT_TRUE(world.game.screenLocked);
+  wait(2);
+  EXPECT_FALSE(world.game.screenLocked);
+  Take();
+  wait(5);
+  EXPECT_EQ(Take(), Lines(5 * 8, "BeInterestedInThisUIID(22)"));  // somebody else may lock it meanwhile
+  guide.SetUiSizeData(22, 5, 6, 7, 8);
+  EXPECT_EQ(Take(), Lines{"LockScreenWithGuideInfo(202, 5, 6, 7, 8)"});
+  EXPECT_TRUE(guide.OnUIEvent(22));
+}
+
 TEST_F(GuideManagerTest, StopsAtAnyTimeAndIgnoresAnEmptyGuide) {
   guide.BeginLockGuide(1);
   EXPECT_EQ(Take(), Lines{});

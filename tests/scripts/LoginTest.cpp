@@ -91,9 +91,25 @@ TEST_F(LoginTest, AnErrorTakesTheInputOfTheScreenUntilItIsClosed) {
   Command(login, "ErrorMsg", {"no such server"});
   Command(login, "CloseErrorWin");
   EXPECT_EQ(Calls("SetErrorInfo"), Lines{"no such server"});
-  EXPECT_EQ(Calls("EnableInput"), (Lines{"false", "true"}));
+  EXPECT_EQ(Calls("EnableInput"), (Lines{"false", "true", "true"}));  // a question may have been open, too
   Command(login, "LoadingLOGO", {"true"});
   EXPECT_EQ(journal.All("UI/UI_PromptScene_01.swf"), Lines{"Display_SetVisible(true)"});
+}
+
+TEST_F(LoginTest, AnyAnswerClosesTheQuestionWhetherToDeleteARole) {
+  LoadWindows();
+  world.game.module = Vornesk::GameModule_Login;
+  world.movies.Load(characters, 0, 0);
+  login.OnSelCharAfterSceneLoaded();
+  for (const char* answer : {"deleteRole", "CloseErrorWin"}) {
+    SCOPED_TRACE(answer);
+    Command(login, "weatherDel", {1});
+    EXPECT_EQ(journal.All(characters).back(), "EnableInput(false)");
+    journal.calls.clear();
+    Command(login, answer, {1});
+    EXPECT_EQ(journal.All("UI/UI_PromptWindow_01.swf"), Lines{"Display_SetVisible(false)"});
+    EXPECT_EQ(journal.All(characters).front(), "EnableInput(true)");
+  }
 }
 
 TEST_F(LoginTest, ChoosingAHeroMovesHimAndTheView) {

@@ -56,6 +56,65 @@ TEST_F(NewPlayerDungeonTest, ABombDazesThePlayerForAWhile) {
   }
 }
 
+// Each skill unlocks the screen that a hint has locked around its button.
+TEST_F(NewPlayerDungeonTest, GuidesKnowTheChainsOfAllWeapons) {
+  const auto learn = [&](const char* layer, std::optional<int> SharedTable::*step, int begins,
+                         Vornesk::Profession profession, const std::vector<int>& skills) {
+    Thing& guide = world.Add("main layer");
+    guide.Attach(std::string("Scripts/Scenes/") + layer);
+    Player().profession = profession;
+    world.shared.*step = begins;
+    for (int skill : skills) {
+      world.game.screenLocked = true;
+      guide.Call([&](Script& script) { script.OnUseSkill(skill); });
+      EXPECT_FALSE(world.game.screenLocked) << skill;
+    }
+    return world.shared.*step;
+  };
+  const auto inside101 = [&](Vornesk::Profession profession, const std::vector<int>& skills) {
+    return learn("101_FB_XinShouYinDao_01/XinShouYinDao_MainLayer", &SharedTable::NewPlayerSceneButtonNum, 3,
+                 profession, skills);
+  };
+  const auto inside186 = [&](Vornesk::Profession profession, const std::vector<int>& skills) {
+    return learn("186_FB_Volcano_06/186_MainLayer", &SharedTable::NoSevenSceneButtonNum, 1, profession,
+                 skills);
+  };
+  EXPECT_EQ(inside101(Vornesk::Profession_TieDan, {11, 5, 1}), std::nullopt);
+  for (const auto& [first, followUp, finisher] :
+       {std::array{40, 41, 43}, {44, 45, 49}, {50, 51, 54}, {55, 56, 60}}) {
+    const auto profession = first < 50 ? Vornesk::Profession_TieDan : Vornesk::Profession_XuanYuanHuang;
+    EXPECT_EQ(inside101(profession, {first, followUp, finisher}), std::nullopt);
+    EXPECT_EQ(inside186(profession, {first, followUp}), 3);
+  }
+  // D gets his finisher only from a combo.
+  EXPECT_EQ(inside101(Vornesk::Profession_TianZui, {11, 5}), std::nullopt);
+  EXPECT_EQ(inside186(Vornesk::Profession_TianZui, {2}), 3);
+}
+
+// The wave in which the player learns to follow a skill up ends with a story or a dialogue.
+TEST_F(NewPlayerDungeonTest, NoHintShowsOnceItsWaveIsDead) {
+  Carrier("XinShouYinDao_MainLayer");
+  world.movies.Load("UI/UI_MainUi_01.swf", 0, 0);
+  world.Add("Door1");
+  for (const std::string script : {"Trigger_01", "Trigger_02", "Tigger"}) {
+    SCOPED_TRACE(script);
+    Volume& wave = world.AddVolume("Monster_trigger1");
+    wave.Attach("Scripts/Scenes/101_FB_XinShouYinDao_01/" + script);
+    world.shared.NewPlayerSceneButtonNum = 5;
+    world.game.screenLocked = true;
+    world.GetEntity("Door1")->shared.times = 1;
+    wave.Call([](Script& script) { script.OnAllBodyDead(); });
+    EXPECT_EQ(world.shared.NewPlayerSceneButtonNum, 3);
+    EXPECT_FALSE(world.game.screenLocked);
+    if (script != "Tigger") continue;
+    EXPECT_EQ(Calls("ShowDialogueUI"), Lines{"201"});
+    world.Run(Dialogues::Seconds - 0.5f);
+    EXPECT_FALSE(world.game.screenLocked);
+    world.Run(1);
+    EXPECT_EQ(world.display.pointedAt, FightDisplay::ButtonB);
+  }
+}
+
 TEST_F(NewPlayerDungeonTest, TheLastWaveEndsTheGuideAndAFilmTheDungeon) {
   Player();
   Volume& last = Carrier("Trigger_AllMonsterBeKilled");

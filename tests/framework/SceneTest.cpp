@@ -33,21 +33,43 @@ TEST_F(SceneTest, RaisesAGateWithItsWallOrNotAtAll) {
   ::Volume& first = Volume("T1", gates);
   ::Volume& second = Volume("T2", gates);
   Enter(first);
-  Enter(first);  // every entry raises it
   Enter(second);
-  EXPECT_EQ(Height("Door_1"), 1000);
-  EXPECT_EQ(world.GetEffect("Effect_Wall_01")->GetPosition().z, 1000);
+  EXPECT_EQ(Height("Door_1"), 500);
+  EXPECT_EQ(world.GetEffect("Effect_Wall_01")->GetPosition().z, 500);
   EXPECT_EQ(Height("Door_2"), 0);  // its wall is missing
   EXPECT_TRUE(Calls("OnShowBossBornWarn").empty());
-  EXPECT_EQ(Height("wall_3"), 1500);
+  EXPECT_EQ(Height("wall_3"), 1000);
   Clear(first);
   Clear(second);
   EXPECT_EQ(Height("Door_2"), -600);
   EXPECT_EQ(Calls("SetVisible"), Lines{"true"});
-  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"7", "7", "-1", "-1"}));
+  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"7", "-1", "-1"}));
   world.game.hasUi = false;
   Clear(first);  // goes on without a user interface
   EXPECT_EQ(Height("Door_2"), -1200);
+}
+
+TEST_F(SceneTest, ShutsAGateOnceForEachTriggerAndEachScript) {
+  const Gates gates = {
+      .shuts = {{"", "Door_1", WarnOfBoss()}}, .opens = {{"", "Door_1"}}, .entered = {{"", Objective(7)}}};
+  const Gates others = {.shuts = {{"T1", "Door_1"}}, .rise = 300};
+  world.Add("Door_1");
+  world.AddEffect("Effect_Wall_01");
+  ::Volume& first = Volume("T1", gates);
+  first.scripts.push_back(std::make_unique<GateScript>(first, others));
+  ::Volume& second = Volume("T2", gates);
+  Enter(first);
+  Enter(first);
+  EXPECT_EQ(Height("Door_1"), 800);
+  Enter(second);
+  EXPECT_EQ(Height("Door_1"), 1300);
+  Clear(first);
+  Clear(second);
+  Enter(first);
+  EXPECT_EQ(Height("Door_1"), 300);
+  // What else an entry brings comes every time.
+  EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 4u);
+  EXPECT_EQ(Calls("ShowMissionUI").size(), 4u);
 }
 
 TEST_F(SceneTest, OpensACountedGateFromItsHeightAtLoad) {

@@ -50,7 +50,7 @@ Routine StepScript::Tell(Place place) {
       co_await WaitForSecond(step.after);
       --m_waiting;
     }
-    if (step.onlyIf && !step.onlyIf(self)) break;
+    if (step.onlyIf && !step.onlyIf(self)) co_return;
     if (step.take) step.take(self);
     if (!step.dialogue) continue;
     m_talk = place;

@@ -68,6 +68,7 @@ TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   Enter(second);
   EXPECT_FALSE(boss.removed);  // he still fights
   Clear(first);
+  EXPECT_FALSE(boss.removed);
   EXPECT_TRUE(second.firesTargets);
   Enter(second);
   EXPECT_TRUE(boss.removed);
@@ -78,6 +79,27 @@ TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   EXPECT_TRUE(ask()->reborn);
   EXPECT_FALSE(ask()->reborn);
   EXPECT_EQ(gate.position.z, -3500);
+}
+
+TEST_F(ScenesTest, WhoWaitsInTheSecondArenaOf163MeetsItsBossAtOnce) {
+  const std::string folder = "Scripts/Scenes/163_FB_UndergroundPalace_03/";
+  Player();
+  for (const bool stays : {true, false}) {
+    SCOPED_TRACE(stays);
+    journal.calls.clear();
+    Volume& second = Carrier("BossTrigger2", folder + "BossTrigger2");
+    Thing& gate = world.Add("Door_6");
+    second.Call([&](Script& script) { script.OnObjectEnter(*world.hero); });
+    if (!stays) second.Call([&](Script& script) { script.OnObjectLeave(*world.hero); });
+    Clear(Carrier("BossTrigger", folder + "BossTrigger"));
+    EXPECT_EQ(journal.All("BossTrigger2").size(), stays ? 1u : 0u);
+    EXPECT_EQ(second.firesTargets, !stays);
+    EXPECT_EQ(gate.position.z, stays ? -4000 : 0);
+    Enter(second);
+    EXPECT_EQ(gate.position.z, -4000);
+    second.Remove();
+    gate.Remove();
+  }
 }
 
 TEST_F(ScenesTest, ALaneSendsReinforcementsWhileItsShadowLives) {

@@ -15,5 +15,6 @@ struct EntityValues {
 
   // On an actor that walks along a path: the part that is behind it. Unset: it stands.
   std::optional<float> m_fPercentToExplode;
-  int subtitleGroup = 0;  // the groups of lines that it has begun to speak: only the last one plays
+  int subtitleGroup = 0;   // the groups of lines that it has begun to speak: only the last one plays
+  int objectiveLines = 0;  // that its steps have shown: one that has waited meanwhile comes too late
 };

@@ -25,6 +25,7 @@ struct Step {
   std::optional<int> dialogue = {};                    // opens it; the next step comes when it is over
   bool goesOnIfSkipped = false;                        // whatever a skip leads to otherwise
   std::function<bool(SceneEntity& self)> onlyIf = {};  // the list is broken off here unless
+  bool objective = false;                              // dropped when a newer line has come meanwhile
   bool endsStory = false;
   std::string_view boards = {};  // the platform that it boards
   std::string_view portal = {};  // that it opens
@@ -91,7 +92,7 @@ Step Talk(int dialogue);
 Step TalkAndGoOn(int dialogue);  // also when it is skipped
 Step ShowUIs();                  // those that a dialogue hid
 
-Step Objective(int text);
+Step Objective(int text);  // -1 clears the line
 Step WarnOfBoss();
 Step ShowEffects(std::initializer_list<std::string_view> keys);
 Step HideEffects(std::initializer_list<std::string_view> keys);

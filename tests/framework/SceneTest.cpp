@@ -119,6 +119,20 @@ TEST_F(SceneTest, TakesAStepLaterAndOneAtATime) {
   EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"11", "11"}));
 }
 
+TEST_F(SceneTest, DropsALateLineOnceItsTriggerHasShownANewerOne) {
+  const Gates gates = {.entered = {{"", Objective(11).After(5)}}, .cleared = {{"T1", Objective(-1)}}};
+  ::Volume& cleared = Volume("T1", gates);
+  ::Volume& silent = Volume("T2", gates);
+  Enter(cleared);
+  Clear(cleared);
+  world.Run(6);
+  EXPECT_EQ(Calls("ShowMissionUI"), Lines{"-1"});
+  Enter(silent);
+  Clear(silent);
+  world.Run(6);
+  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"-1", "11"}));
+}
+
 TEST_F(SceneTest, ActsOnAllThingsOfAGroupOrOnNone) {
   const Gates gates = {.entered = {{"", RestartEffects({"A2", "A3"})}},
                        .cleared = {{"", RemoveEntities({"figure1", "figure2"})}}};

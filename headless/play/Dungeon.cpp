@@ -77,9 +77,7 @@ Outcome PlayToTheEnd(World& world, Pilot& pilot, Arrivals arrivals) {
       closing = BeginsClosingStory(world);
       if (!closing && quiet > 5 && world.game.playing.input) return Outcome::Won;
     }
-    // A closing story that gives the player back leaves the end to the client.
-    const bool over = closing && world.game.playing.input;
-    if (quiet > patience) return over ? Outcome::Won : Outcome::Stuck;
+    if (quiet > patience) return Outcome::Stuck;
   }
   return Outcome::Won;
 }

@@ -152,6 +152,27 @@ TEST_F(ScenesTest, TheBarricadeOf321GoesAsAWhole) {
   EXPECT_EQ(world.Find("ML", false), nullptr);
 }
 
+TEST_F(ScenesTest, TheFiguresOf321GoInPairs) {
+  const std::string folder = "Scripts/Scenes/321_FB_JiQiaoTang_01/";
+  for (const char* key : {"JQBY07", "JQBY08", "JQBY09", "JQBY10"}) world.Add(key);
+  Enter(Carrier("MonsterTrigger3", folder + "Door_Trigger2"));
+  EXPECT_TRUE(world.Find("JQBY09", false));
+  Enter(Carrier("MonsterTrigger4", folder + "Door_Trigger3"));
+  EXPECT_FALSE(world.Find("JQBY09", false));
+  EXPECT_FALSE(world.Find("JQBY10", false));
+}
+
+TEST_F(ScenesTest, AStoneOf189FallsForItsOwnPlace) {
+  const std::string folder = "Scripts/Scenes/189_FB_ChiYanShan_09/";
+  Thing& stone = world.Add("ShiTouZhuiLuo1");
+  stone.Attach(folder + "SimpleAnimation");
+  world.Load();
+  for (const char* place : {"Entity11", "Place1"}) Enter(Carrier(place, folder + "Anima"));
+  EXPECT_TRUE(Calls("Play").empty());
+  Enter(Carrier("Entity1", folder + "Anima"));
+  EXPECT_EQ(Calls("Play").size(), 1u);
+}
+
 TEST_F(ScenesTest, TheLiftOf117GoesDownByTheFrame) {
   const std::string folder = "Scripts/Scenes/117_FB_YunMengShan_05/";
   Thing& platform = world.Add("elevator", {0, 0, 160});

@@ -1,3 +1,4 @@
+#include "client/SharedTable.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "tests/Fixture.h"
@@ -176,6 +177,13 @@ TEST_F(SceneTest, OpensWithCardDialogueAndView) {
   EXPECT_FALSE(world.game.playing.uisShown);
   world.Run(4);  // it closes by itself, and nobody else brings the UIs back
   EXPECT_TRUE(world.game.playing.uisShown);
+
+  for (bool visible : {true, false}) {  // a cut-scene has begun meanwhile
+    world.shared.bVisiableOfMainUI = visible;
+    Volume("E", opening).Call([](Script& script) { script.OnAfterSceneLoaded(); });
+    world.Run(1);
+    EXPECT_EQ(Calls("ShowDialogueUI").size(), 1u);
+  }
 
   PlayerCamera camera;
   const CameraView view{.InitialPitch = 30, .InitialYaw = 60};

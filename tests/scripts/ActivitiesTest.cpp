@@ -73,6 +73,13 @@ TEST_F(ActivitiesTest, AWorldBossComesByItsLevelAndBringsOneCountdown) {
   world.Run(200);
   EXPECT_EQ(Calls("ShowSceneDlg"),
             (Lines{"81319, 0, 0", "81320, 0, 0", "81321, 0, 0", "81322, 0, 0", "81323, 0, 0"}));
+  Enter(entrance);
+  world.Run(20);
+  EXPECT_EQ(Calls("ShowSceneDlg").size(), 5u);  // until the next boss is called
+  born(5, 0);
+  Enter(entrance);
+  world.Run(20);
+  EXPECT_EQ(Calls("ShowSceneDlg").size(), 6u);
 }
 
 TEST_F(ActivitiesTest, AnEscortWaitsAfterEachLegUntilAWaveIsDead) {

@@ -97,7 +97,9 @@ void StartClient(World& world) {
 }
 
 void OpenScene(World& world, const std::string& scene) {
-  world.game.module = world.Global("Scripts/GameScript").OnGetGameModule(scene);
+  const Vornesk::GameModule module = world.Global("Scripts/GameScript").OnGetGameModule(scene);
+  world.game.module = IsCity(scene) ? Vornesk::GameModule_PlayingCity : module;
+  world.game.isLobby = scene.starts_with(R"(Scenes\261_)") || scene.starts_with(R"(Scenes\263_)");
   world.journal.Tell("client", "opens {} in the module {}", scene, NameOf(world.game.module));
 }
 

@@ -8,7 +8,6 @@ struct EntityValues {
   int times = 0;              // on a gate of the new-player dungeon: the clears so far
   int Counter = 0;            // on a gate that opens for dead skeletons: the deaths so far
   bool yesornotBorn = false;  // on the second boss trigger of scene 163: its boss has been born
-  bool canTrigger = false;    // on that trigger: it is armed
   int PlayerNum = 0;          // in a lobby: the players who have arrived
 
   std::optional<bool> bIsOpenTelePort;  // on a portal; unset: as the level has set it
@@ -16,5 +15,6 @@ struct EntityValues {
 
   // On an actor that walks along a path: the part that is behind it. Unset: it stands.
   std::optional<float> m_fPercentToExplode;
-  int subtitleGroup = 0;  // the groups of lines that it has begun to speak: only the last one plays
+  int subtitleGroup = 0;   // the groups of lines that it has begun to speak: only the last one plays
+  int objectiveLines = 0;  // that its steps have shown: one that has waited meanwhile comes too late
 };

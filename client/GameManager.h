@@ -118,7 +118,9 @@ class GameManager {
   virtual ~GameManager() = default;
   virtual GamePlayingModule* GetGamePlayingModule() = 0;  // null outside a level
   virtual GameFightModule* GetGameFightModule() = 0;      // null outside a dungeon
-  virtual GameCityModule* GetGameCityModule() = 0;        // null outside the city
+  // Null outside the city, but for the lobbies of the activities 261 and 263: who waits there in vain goes
+  // back through it.
+  virtual GameCityModule* GetGameCityModule() = 0;
   virtual Vornesk::GameModule GetCurrentGameModule() = 0;
   virtual UIManager* GetUIManager() = 0;
   virtual DialogueManager* GetDialogueManager() = 0;

@@ -18,8 +18,8 @@ void Raise(SceneEntity& entity, float height) {
   entity.SetPosition(entity.GetPosition() + Vector3(0, 0, height));
 }
 
-bool RaiseGate(Client& client, std::string_view key, float height) {
-  const std::string wallKey = WallOf(key);
+bool RaiseGate(Client& client, std::string_view key, float height, bool withWall) {
+  const std::string wallKey = withWall ? WallOf(key) : "";
   SceneEntity* gate = client.scene.GetEntity(key);
   ParticleEffect* wall = wallKey.empty() ? nullptr : client.scene.GetEffect(wallKey);
   if (!gate || (!wall && !wallKey.empty())) return false;
@@ -44,8 +44,9 @@ void GateScript::OnAfterSceneLoaded() {
 }
 
 void GateScript::OnObjectEnter(SceneEntity&) {
+  const float rise = std::exchange(m_shut, true) ? 0 : m_gates.rise;
   for (const Gates::Move& move : m_gates.shuts) {
-    if (Answers(move.trigger) && RaiseGate(client, move.gate, m_gates.rise)) TakeRow(move.then, &move);
+    if (Answers(move.trigger) && RaiseGate(client, move.gate, rise, m_gates.walls)) TakeRow(move.then, &move);
   }
   TakeRows(m_gates.entered);
 }

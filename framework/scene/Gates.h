@@ -1,5 +1,6 @@
 // A monster trigger's arena: entering it shuts gates, clearing its wave opens the next ones. One script
-// serves several triggers and finds what it moves by the key of the trigger that it sits on.
+// serves several triggers and finds what it moves by the key of the trigger that it sits on. Each trigger
+// shuts its gates only once: whoever comes back finds open what has opened.
 //
 //   Gates{.shuts = {{"MonsterTrigger1", "Door_1"}},
 //         .opens = {{"MonsterTrigger1", "Door_2", ShowEffects({"guide"})}},
@@ -20,7 +21,7 @@ struct Gates {
   struct Move {
     std::string_view trigger;
     std::string_view gate;
-    Steps then = {};  // only when the gate has moved
+    Steps then = {};  // only when the gate is there
     int clears = 1;   // opens from this clear on, counted over all triggers that open it
   };
   // Opens once so many waves have been cleared, counted over all triggers that carry it. It then falls from
@@ -34,8 +35,10 @@ struct Gates {
     Steps steps;
   };
 
-  std::vector<Move> shuts = {};  // on entry: a "Door_3" with its wall effect "Effect_Wall_03", or not at all
+  // On the first entry: a "Door_3" with its wall effect "Effect_Wall_03", or not at all
+  std::vector<Move> shuts = {};
   float rise = 500;
+  bool walls = true;             // false: they rise without their wall effects
   std::vector<Move> opens = {};  // on the clear of the trigger's wave
   float fall = -500;
   Counted counted = {};
@@ -63,15 +66,16 @@ class GateScript : public StepScript {
   void TakeRows(const std::vector<Gates::Then>& rows);
 
   const Gates& m_gates;
-  Ref<SceneEntity> door;    // the counted gate
-  Vector3 dPos = {};        // its place at load, and after each opening
+  Ref<SceneEntity> door;  // the counted gate
+  Vector3 dPos = {};      // its place at load, and after each opening
+  bool m_shut = false;
   double m_waitsUntil = 0;  // to begin a row
 };
 
 // Moves an entity up from where it stands, or down by a negative height.
 void Raise(SceneEntity& entity, float height);
 // The gate together with its wall effect; false when the scene lacks either, and then neither moves.
-bool RaiseGate(Client& client, std::string_view gate, float height);
+bool RaiseGate(Client& client, std::string_view gate, float height, bool withWall = true);
 Step RaiseGates(std::initializer_list<std::string_view> gates, float height);
 
 extern template Behaviour::Behaviour(Gates);

@@ -12,8 +12,7 @@ void Lobby::Describe(Surroundings& surroundings) const {
 
 void LobbyScript::OnAfterSceneLoaded() {
   self.shared.PlayerNum = 0;
-  HoldInput(true);
-  OnLoadSubititleTitle(client, m_lobby.caption, 60);
+  HoldInput(m_lobby.holdsInput);
   m_wait = Wait();
 }
 
@@ -30,6 +29,7 @@ void LobbyScript::PlayerArrives() {
 }
 
 Routine LobbyScript::Wait() {
+  OnLoadSubititleTitle(client, m_lobby.caption, 60);
   co_await WaitForSecond(60);
   OnUnLoadSubititleTitle(client);
   ShowSceneCaption(client, 81249, -1, -1);
@@ -41,7 +41,7 @@ Routine LobbyScript::Wait() {
 
 void LobbyScript::HoldInput(bool held) {
   GamePlayingModule* module = client.game.GetGamePlayingModule();
-  if (module && m_lobby.holdsInput) module->SetInputEnabled(!held);
+  if (std::exchange(m_inputHeld, held) != held && module) module->SetInputEnabled(!held);
 }
 
 void ArrivalScript::OnPlayerCompleteEnter(PlayerCharacter&) {

@@ -21,6 +21,7 @@ struct Lobby {
 class LobbyScript : public StepScript {
  public:
   LobbyScript(SceneEntity& self, const Lobby& lobby) : StepScript(self), m_lobby(lobby) {}
+  ~LobbyScript() override { HoldInput(false); }
   void OnAfterSceneLoaded() override;
   void OnThink() override;
   void PlayerArrives();
@@ -31,6 +32,7 @@ class LobbyScript : public StepScript {
 
   const Lobby& m_lobby;
   Routine m_wait;  // for the next player
+  bool m_inputHeld = false;
 };
 
 // On the main layer, which hears of each player: the key of the lobby's entity.

@@ -1,6 +1,7 @@
 #include "framework/scene/Openings.h"
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "client/Surroundings.h"
 
 void TitleCard::Describe(Surroundings& surroundings) const {
@@ -26,7 +27,8 @@ void OpeningDialogue::Describe(Surroundings& surroundings) const {
 Routine OpeningDialogueScript::Open() {
   co_await WaitForSecond(m_opening.wait);
   DialogueManager* dialogues = client.game.GetDialogueManager();
-  if (!dialogues) co_return;
+  const bool inCutScene = client.shared.bVisiableOfMainUI.has_value();  // it has its own words
+  if (!dialogues || inCutScene) co_return;
   if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
   // Nobody waits for its end: the client itself brings the hidden UIs back.
   dialogues->OnRegisterEvent(nullptr, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);

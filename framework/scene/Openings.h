@@ -24,7 +24,7 @@ class TitleCardScript : public Script {
   const TitleCard& m_card;
 };
 
-// Opens a dialogue shortly after the scene has loaded.
+// Opens a dialogue shortly after the scene has loaded, unless a cut-scene has begun there.
 struct OpeningDialogue {
   using Script = class OpeningDialogueScript;
   int dialogue;

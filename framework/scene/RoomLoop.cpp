@@ -55,7 +55,7 @@ const Room* RoomClearScript::Find(std::string (Room::*key)(int lap) const) const
 
 void RoomClearScript::OnObjectEnter(SceneEntity&) {
   const Room* room = Find(&Room::Wave);
-  if (!room) return;
+  if (!room || std::exchange(m_shut, true)) return;
   for (std::string_view gate : room->shuts) {
     if (SceneEntity* door = client.scene.GetEntity(gate)) Raise(*door, 500);
   }

@@ -81,4 +81,5 @@ class RoomClearScript : public Script {
  private:
   const Room* Find(std::string (Room::*key)(int lap) const) const;
   const RoomClears& m_clears;
+  bool m_shut = false;  // its gates: each lap has a trigger of its own
 };

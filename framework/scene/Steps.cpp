@@ -43,6 +43,7 @@ void StepScript::Take(const Steps& steps, const void* passage, const Steps& ifSk
 }
 
 Routine StepScript::Tell(Place place) {
+  int lines = self.shared.objectiveLines;
   while (place.next != place.steps.end()) {
     const Step& step = *place.next++;
     if (step.after > 0) {
@@ -50,7 +51,11 @@ Routine StepScript::Tell(Place place) {
       co_await WaitForSecond(step.after);
       --m_waiting;
     }
-    if (step.onlyIf && !step.onlyIf(self)) break;
+    if (step.onlyIf && !step.onlyIf(self)) co_return;
+    if (step.objective) {
+      if (lines != self.shared.objectiveLines) continue;
+      lines = ++self.shared.objectiveLines;
+    }
     if (step.take) step.take(self);
     if (!step.dialogue) continue;
     m_talk = place;
@@ -98,7 +103,7 @@ Step ShowUIs() {
 }
 
 Step Objective(int text) {
-  return {[text](SceneEntity& self) { ShowObjective(self, text); }};
+  return {.take = [text](SceneEntity& self) { ShowObjective(self, text); }, .objective = true};
 }
 
 Step WarnOfBoss() {

@@ -24,7 +24,8 @@ struct Step {
   std::vector<std::string_view> releases = {};         // those that may stand further on the player's way
   std::optional<int> dialogue = {};                    // opens it; the next step comes when it is over
   bool goesOnIfSkipped = false;                        // whatever a skip leads to otherwise
-  std::function<bool(SceneEntity& self)> onlyIf = {};  // the list ends here unless
+  std::function<bool(SceneEntity& self)> onlyIf = {};  // the list is broken off here unless
+  bool objective = false;                              // dropped when a newer line has come meanwhile
   bool endsStory = false;
   std::string_view boards = {};  // the platform that it boards
   std::string_view portal = {};  // that it opens
@@ -86,12 +87,12 @@ void ShowObjective(SceneEntity& anyone, int text);  // -1 clears the line; skipp
 void FireTrigger(Client& client, std::string_view key);  // fires everything linked to it, if the scene has it
 
 Step Wait(float seconds);
-Step OnlyIf(std::function<bool(SceneEntity& self)> condition);  // ends the list otherwise
+Step OnlyIf(std::function<bool(SceneEntity& self)> condition);  // breaks the list off otherwise
 Step Talk(int dialogue);         // hides the UIs that are open, until the list shows them again
 Step TalkAndGoOn(int dialogue);  // also when it is skipped
 Step ShowUIs();                  // those that a dialogue hid
 
-Step Objective(int text);
+Step Objective(int text);  // -1 clears the line
 Step WarnOfBoss();
 Step ShowEffects(std::initializer_list<std::string_view> keys);
 Step HideEffects(std::initializer_list<std::string_view> keys);

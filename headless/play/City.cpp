@@ -70,9 +70,9 @@ class CityLife {
     m_world.Unload();
     for (std::string_view movie : {SafeMain, Playing::Title})
       m_world.movies.Unload(m_world.movies.Find(movie));
-    m_world.game.module = Vornesk::GameModule_PlayingCity;
+    OpenScene(m_world, fmt::format(R"(Scenes\{0}\{0}.scene)", m_folder));
     m_world.game.playing.ReplaceCameraAndUIToPlayer();
-    m_world.journal.Tell("client", "opens {} for a player who comes from {}", m_folder, m_lastScene);
+    m_world.journal.Tell("player", "comes from {}", m_lastScene);
     m_inside = true;
     LayOut();
     Hero& hero = m_world.AddPlayer(m_playerScript, {300, 0, 0});

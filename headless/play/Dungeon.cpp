@@ -77,9 +77,7 @@ Outcome PlayToTheEnd(World& world, Pilot& pilot, Arrivals arrivals) {
       closing = BeginsClosingStory(world);
       if (!closing && quiet > 5 && world.game.playing.input) return Outcome::Won;
     }
-    // A closing story that gives the player back leaves the end to the client.
-    const bool over = closing && world.game.playing.input;
-    if (quiet > patience) return over ? Outcome::Won : Outcome::Stuck;
+    if (quiet > patience) return Outcome::Stuck;
   }
   return Outcome::Won;
 }
@@ -99,7 +97,9 @@ void StartClient(World& world) {
 }
 
 void OpenScene(World& world, const std::string& scene) {
-  world.game.module = world.Global("Scripts/GameScript").OnGetGameModule(scene);
+  const Vornesk::GameModule module = world.Global("Scripts/GameScript").OnGetGameModule(scene);
+  world.game.module = IsCity(scene) ? Vornesk::GameModule_PlayingCity : module;
+  world.game.isLobby = scene.starts_with(R"(Scenes\261_)") || scene.starts_with(R"(Scenes\263_)");
   world.journal.Tell("client", "opens {} in the module {}", scene, NameOf(world.game.module));
 }
 

@@ -183,7 +183,7 @@ class Game : public GameManager, Service {
     return In(Vornesk::GameModule_PlayingFight) ? &fight : nullptr;
   }
   GameCityModule* GetGameCityModule() override {
-    return module == Vornesk::GameModule_PlayingCity ? &city : nullptr;
+    return module == Vornesk::GameModule_PlayingCity || isLobby ? &city : nullptr;
   }
   Vornesk::GameModule GetCurrentGameModule() override { return module; }
   UIManager* GetUIManager() override { return hasUi ? &ui : nullptr; }
@@ -240,6 +240,7 @@ class Game : public GameManager, Service {
   void OpenChildOfSafeMainUI(int panel, std::optional<int> page) override;
 
   Vornesk::GameModule module = Vornesk::GameModule_PlayingFight;
+  bool isLobby = false;  // one may leave it for the city
   Playing playing;
   Fight fight;
   City city;

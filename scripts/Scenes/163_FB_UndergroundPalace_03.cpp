@@ -1,5 +1,7 @@
 // Dungeon 163, UndergroundPalace 03: its gates come down from above, and its boss can come back.
+#include "client/Character.h"
 #include "client/Client.h"
+#include "client/Surroundings.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 
@@ -16,16 +18,47 @@ void ClearArena(Client& client, float gateRise) {
   }
 }
 
-// Entering the second boss trigger does nothing before the first boss is dead.
-void ArmSecondBoss(SceneEntity& self) {
-  if (SceneEntity* trigger = self.client.scene.GetEntity(secondBossTrigger)) {
-    trigger->shared.canTrigger = true;
-    trigger->SetIsNeedTriggerTarget(true);
+// It brings the second boss only once the first one is dead: to whoever comes in then, or at once to a player
+// who has waited in it.
+class SecondBossTrigger : public Script {
+ public:
+  using Script::Script;
+  static void Describe(Surroundings& surroundings) {
+    surroundings.entered = true;
+    surroundings.passages = {{&comes, "brings the second boss"}};
   }
-}
-void Disarm(SceneEntity& self) { self.SetIsNeedTriggerTarget(false); }
-void CloseArena(SceneEntity& self) {
-  if (self.shared.canTrigger) ClearArena(self.client, -4000);
+
+  void OnAfterSceneLoaded() override { self.SetIsNeedTriggerTarget(false); }
+  void OnObjectEnter(SceneEntity& other) override {
+    if (m_armed) CloseArena();
+    if (&other == client.vornesk.GetLocalPlayer()) m_playerInside = true;
+  }
+  void OnObjectLeave(SceneEntity& other) override {
+    if (&other == client.vornesk.GetLocalPlayer()) m_playerInside = false;
+  }
+  void Arm() {
+    m_armed = true;
+    self.SetIsNeedTriggerTarget(!m_playerInside);
+    if (!m_playerInside) return;
+    CloseArena();
+    self.MyTriggerAllTargets();
+  }
+
+ private:
+  void CloseArena() {
+    if (std::exchange(m_closed, true)) return;
+    ClearArena(client, -4000);
+    client.log.Reached(&comes);
+  }
+
+  static constexpr char comes = 0;
+  bool m_playerInside = false;
+  bool m_armed = false;
+  bool m_closed = false;
+};
+void ArmSecondBoss(SceneEntity& self) {
+  SceneEntity* trigger = self.client.scene.GetEntity(secondBossTrigger);
+  if (auto* second = trigger ? trigger->GetScript<SecondBossTrigger>() : nullptr) second->Arm();
 }
 
 class BossSpawner : public Script {
@@ -57,7 +90,7 @@ const SceneScripts scene = {
                                .fall = 4000,
                                .entered = {{"MonsterTrigger1", Objective(70323)}}}},
         {"BossTrigger", Gates{.cleared = {{"", Objective(70324)}, {"", ArmSecondBoss}}}},
-        {"BossTrigger2", Gates{.loaded = {{"", Disarm}}, .entered = {{"", CloseArena}}}},
+        {"BossTrigger2", Alone<SecondBossTrigger>{}},
         {"BossSpwan", Alone<BossSpawner>{}},
     }};
 

@@ -33,8 +33,9 @@ class LaneTrigger : public Script {
   void OnAfterSceneLoaded() override { client.shared.TimeTrigger_165 = {}; }
 
   void OnObjectEnter(SceneEntity&) override {
-    if (self.GetKey() != "BossTrigger" || !RaiseGate(client, "Door_1", 500)) return;
-    if (!std::exchange(m_closed, true)) self.Run(SendReinforcements());
+    if (self.GetKey() != "BossTrigger" || m_closed || !RaiseGate(client, "Door_1", 500)) return;
+    m_closed = true;
+    self.Run(SendReinforcements());
   }
 
   void OnAllBodyDead() override {

@@ -32,7 +32,10 @@ class StoneTrigger : public Script {
   }
 
   void OnObjectEnter(SceneEntity&) override {
-    SceneEntity* stone = client.scene.GetEntity(fmt::format("ShiTouZhuiLuo{}", self.GetKey().back()));
+    constexpr std::string_view place = "Entity";
+    const std::string& key = self.GetKey();
+    if (!key.starts_with(place)) return;
+    SceneEntity* stone = client.scene.GetEntity("ShiTouZhuiLuo" + key.substr(place.size()));
     // The level may let it fall no more.
     if (!stone || (!stone->GetExposed("Loop", true) && stone->GetExposed("TriggerTime", 1.f) <= 0)) return;
     auto* animation = stone->GetComponent<AnimationPlayer>("Animation");

@@ -16,13 +16,15 @@ class Run : public Script {
   using Script::Script;
   void OnAfterSceneLoaded() override { client.shared.Scene286ScripsControl = true; }
   void OnFBEndType() override { client.shared.Scene286ScripsControl = false; }
+  void OnBeforeSceneUnloaded() override { client.shared.Scene286ScripsControl = false; }
 };
 
-void BeginFirstLayer(SceneEntity& self) {
+// Not always the first layer: the sixth is played on the same floor.
+void BeginLayer(SceneEntity& self) {
   Client& client = self.client;
-  SetUILayerInfo(client, 1);
-  const int cleared = client.game.GetEndlessTowerCurrentLayer();
-  ShowSceneCaption(client, 70661 + cleared, 70761 + cleared, -1);
+  const int layer = client.game.GetEndlessTowerCurrentLayer() + 1;
+  SetUILayerInfo(client, layer);
+  ShowSceneCaption(client, 70660 + layer, 70760 + layer, -1);
   for (std::string_view key : {"TT1", "TT2", "TT3", "TT4", "TT5"}) {
     if (SceneEntity* entrance = client.scene.GetEntity(key)) entrance->Remove();
   }
@@ -77,7 +79,7 @@ class Platform : public Script {
 const SceneScripts scene = {"286_HD_WuJinZhiTa_01",
                             {
                                 {"286_SceneScript", Alone<Run>{}},
-                                {"StartTrigger", OnEntry(BeginFirstLayer)},
+                                {"StartTrigger", OnEntry(BeginLayer)},
                                 {"MonsterTrigger", Layer{}},
                                 {"286_elevator", Alone<Platform>{}},
                             }};

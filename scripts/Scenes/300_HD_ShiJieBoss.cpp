@@ -33,7 +33,7 @@ Step Announce(int text) {
 const Steps countdown = {Announce(81319).After(10), Announce(81320).After(60), Announce(81321).After(30),
                          Announce(81322).After(20), Announce(81323).After(5),  Wait(5)};
 
-// There is one countdown at a time, however often somebody comes in.
+// Each early boss brings one countdown, however often somebody comes in.
 class Countdown : public StepScript {
  public:
   using StepScript::StepScript;
@@ -43,7 +43,7 @@ class Countdown : public StepScript {
     surroundings.passages.push_back({&countdown, "countdown"});
   }
   void OnObjectEnter(SceneEntity&) override {
-    if (client.shared.IfWorldBossTrigger && !Busy()) Take(countdown, &countdown);
+    if (std::exchange(client.shared.IfWorldBossTrigger, false)) Take(countdown, &countdown);
   }
 };
 

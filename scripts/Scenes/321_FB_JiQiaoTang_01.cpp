@@ -89,7 +89,7 @@ static const SceneScripts scene = {
                                 .opens = {{"MonsterTrigger3", "Door_4"}, {"MonsterTrigger4", "Door_5"}},
                                 .fall = -1200,
                                 .showGateEffect = true,
-                                .entered = {{"", RemoveEntities({"JQBY07", "JQBY08", "JQBY09", "JQBY10"})}}}},
+                                .entered = {{"", {RemoveEntities({"JQBY07", "JQBY08"}), RemoveEntities({"JQBY09", "JQBY10"})}}}}},
         {"Subititle_Trigger_321_3",
          Subtitles{{5.1f, 0.1f, 40044, 71315, "Story_321", "Voice_Story_321_16"},
                    ForTieDan({4.5f, 0.1f, 40044, 71316, "Story_321", "Voice_Story_321_17"}),

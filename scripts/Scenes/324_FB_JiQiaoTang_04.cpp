@@ -30,7 +30,7 @@ static const Story farewell = {
     .events = {{"Event_JuQing_324_04",
                 {Talk(401), FadeIn(1), Show({"TieDan2", "XuanYuanHuang2", "SuRuoQin2"}), Hide({"HuYanXie1"}),
                  Show({"HuYanXie2"}), Next({"Camera4"})}},
-               {"Event_JuQing_324_05", {Talk(402), ShowUIs(), Close()}}}};
+               {"Event_JuQing_324_05", {Talk(402), ShowUIs(), Close(), EndDungeon()}}}};
 
 static const Lift carriage = JiQiaoTangCarriage(PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin"));
 

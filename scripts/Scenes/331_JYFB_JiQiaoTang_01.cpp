@@ -1,12 +1,6 @@
 // Elite dungeon 331, JiQiaoTang 01.
-#include "client/Client.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
-#include "framework/scene/Story.h"
-
-static void RaiseFirstGate(SceneEntity& self) {  // without its wall
-  if (SceneEntity* gate = self.client.scene.GetEntity("Door_1")) Raise(*gate, 600);
-}
 
 static const SceneScripts scene = {
     "331_JYFB_JiQiaoTang_01",
@@ -22,5 +16,5 @@ static const SceneScripts scene = {
                                 .opens = {{"MonsterTrigger3", "Door_4"}},
                                 .entered = {{"", RemoveEntities({"JQBY07", "JQBY08"})}}}},
         {"Door_Trigger3", Gates{.shuts = {{"MonsterTrigger1", "Door_7"}}}},
-        {"Door_Trigger4", OnEntry(RaiseFirstGate)},
+        {"Door_Trigger4", Gates{.shuts = {{"", "Door_1"}}, .rise = 600, .walls = false}},
     }};

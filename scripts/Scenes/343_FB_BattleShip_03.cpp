@@ -6,7 +6,7 @@
 
 namespace {
 
-// Shuts for characters only, and again for each that comes in.
+// Shuts for characters only.
 struct CharacterGates : Gates {
   using Script = class CharacterGateScript;
 };

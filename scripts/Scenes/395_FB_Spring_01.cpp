@@ -10,7 +10,7 @@ static const Story arrival = {
              {"SuRuoQin", "Story_SuRuoQin"},
              {"WXZQ", "Story_WXZQ"},
              {"Camera", "Story_Camera"}},
-    .before = {HideMainUI(), Wait(0.5f)},
+    .before = {HideMainUI(), Wait(0.5f), TalkAndGoOn(5300)},
     .starts = {"TieDan", "XuanYuanHuang", "SuRuoQin", "Camera"},
     .leads = {"TieDan", "XuanYuanHuang", "WXZQ"},
     .events = {{"Event_JuQing_01_1", {Talk(21), Next({"TieDan", "WXZQ", "Camera"})}},

@@ -2,6 +2,7 @@
 #include "framework/scene/Lobby.h"
 #include "framework/scene/Portals.h"
 #include "framework/scene/RoomLoop.h"
+#include "headless/play/Dungeon.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -127,7 +128,7 @@ struct LobbyTest : ActivityTest {
   Thing& layer = Add("layer", arrivals);
 
   LobbyTest() {
-    world.game.module = Vornesk::GameModule_PlayingCity;
+    OpenScene(world, R"(Scenes\261_HD_Activity_01\261_HD_Activity_01.scene)");
     Add("keeper", lobby);
     Player();
     world.Load();
@@ -140,8 +141,10 @@ struct LobbyTest : ActivityTest {
 TEST_F(LobbyTest, BeginsOnceWhenAllAreThere) {
   EXPECT_FALSE(world.game.playing.input);
   world.Run(50);
+  EXPECT_EQ(Calls("showTitle"), Lines{"7, 60"});
   Arrive();
   world.Run(61);  // the next one comes while the message shows
+  EXPECT_EQ(Calls("showTitle"), (Lines{"7, 60", "7, 60"}));
   EXPECT_EQ(Calls("ShowSceneDlg"), Lines{"81249, -1, -1"});
   Arrive();
   EXPECT_TRUE(world.game.playing.input);
@@ -160,6 +163,12 @@ TEST_F(LobbyTest, SendsBackWhoWaitsInVain) {
   EXPECT_EQ(Calls("GoToSceneByIDInCity"), Lines{"1"});
   EXPECT_TRUE(world.game.playing.input);
   EXPECT_TRUE(Calls("ShowMissionUI").empty());
+}
+
+TEST_F(LobbyTest, GivesTheInputBackWhenItsKeeperGoes) {
+  world.GetEntity("keeper")->Remove();
+  world.Frame();
+  EXPECT_TRUE(world.game.playing.input);
 }
 
 TEST_F(ActivityTest, ABossIsAnnouncedThreeTimesExceptWhileTheGamePauses) {

@@ -1,3 +1,4 @@
+#include "client/SharedTable.h"
 #include "framework/scene/Gates.h"
 #include "framework/scene/Openings.h"
 #include "tests/Fixture.h"
@@ -33,21 +34,43 @@ TEST_F(SceneTest, RaisesAGateWithItsWallOrNotAtAll) {
   ::Volume& first = Volume("T1", gates);
   ::Volume& second = Volume("T2", gates);
   Enter(first);
-  Enter(first);  // every entry raises it
   Enter(second);
-  EXPECT_EQ(Height("Door_1"), 1000);
-  EXPECT_EQ(world.GetEffect("Effect_Wall_01")->GetPosition().z, 1000);
+  EXPECT_EQ(Height("Door_1"), 500);
+  EXPECT_EQ(world.GetEffect("Effect_Wall_01")->GetPosition().z, 500);
   EXPECT_EQ(Height("Door_2"), 0);  // its wall is missing
   EXPECT_TRUE(Calls("OnShowBossBornWarn").empty());
-  EXPECT_EQ(Height("wall_3"), 1500);
+  EXPECT_EQ(Height("wall_3"), 1000);
   Clear(first);
   Clear(second);
   EXPECT_EQ(Height("Door_2"), -600);
   EXPECT_EQ(Calls("SetVisible"), Lines{"true"});
-  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"7", "7", "-1", "-1"}));
+  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"7", "-1", "-1"}));
   world.game.hasUi = false;
   Clear(first);  // goes on without a user interface
   EXPECT_EQ(Height("Door_2"), -1200);
+}
+
+TEST_F(SceneTest, ShutsAGateOnceForEachTriggerAndEachScript) {
+  const Gates gates = {
+      .shuts = {{"", "Door_1", WarnOfBoss()}}, .opens = {{"", "Door_1"}}, .entered = {{"", Objective(7)}}};
+  const Gates others = {.shuts = {{"T1", "Door_1"}}, .rise = 300};
+  world.Add("Door_1");
+  world.AddEffect("Effect_Wall_01");
+  ::Volume& first = Volume("T1", gates);
+  first.scripts.push_back(std::make_unique<GateScript>(first, others));
+  ::Volume& second = Volume("T2", gates);
+  Enter(first);
+  Enter(first);
+  EXPECT_EQ(Height("Door_1"), 800);
+  Enter(second);
+  EXPECT_EQ(Height("Door_1"), 1300);
+  Clear(first);
+  Clear(second);
+  Enter(first);
+  EXPECT_EQ(Height("Door_1"), 300);
+  // What else an entry brings comes every time.
+  EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 4u);
+  EXPECT_EQ(Calls("ShowMissionUI").size(), 4u);
 }
 
 TEST_F(SceneTest, OpensACountedGateFromItsHeightAtLoad) {
@@ -97,6 +120,20 @@ TEST_F(SceneTest, TakesAStepLaterAndOneAtATime) {
   EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"11", "11"}));
 }
 
+TEST_F(SceneTest, DropsALateLineOnceItsTriggerHasShownANewerOne) {
+  const Gates gates = {.entered = {{"", Objective(11).After(5)}}, .cleared = {{"T1", Objective(-1)}}};
+  ::Volume& cleared = Volume("T1", gates);
+  ::Volume& silent = Volume("T2", gates);
+  Enter(cleared);
+  Clear(cleared);
+  world.Run(6);
+  EXPECT_EQ(Calls("ShowMissionUI"), Lines{"-1"});
+  Enter(silent);
+  Clear(silent);
+  world.Run(6);
+  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"-1", "11"}));
+}
+
 TEST_F(SceneTest, ActsOnAllThingsOfAGroupOrOnNone) {
   const Gates gates = {.entered = {{"", RestartEffects({"A2", "A3"})}},
                        .cleared = {{"", RemoveEntities({"figure1", "figure2"})}}};
@@ -140,6 +177,13 @@ TEST_F(SceneTest, OpensWithCardDialogueAndView) {
   EXPECT_FALSE(world.game.playing.uisShown);
   world.Run(4);  // it closes by itself, and nobody else brings the UIs back
   EXPECT_TRUE(world.game.playing.uisShown);
+
+  for (bool visible : {true, false}) {  // a cut-scene has begun meanwhile
+    world.shared.bVisiableOfMainUI = visible;
+    Volume("E", opening).Call([](Script& script) { script.OnAfterSceneLoaded(); });
+    world.Run(1);
+    EXPECT_EQ(Calls("ShowDialogueUI").size(), 1u);
+  }
 
   PlayerCamera camera;
   const CameraView view{.InitialPitch = 30, .InitialYaw = 60};

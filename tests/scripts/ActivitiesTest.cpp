@@ -31,7 +31,23 @@ TEST_F(ActivitiesTest, ThePlatformOfTheTowerRisesOnceAndStandsInItsPlaceAgain) {
   EXPECT_EQ(platform.position.z, 50);
 }
 
-TEST_F(ActivitiesTest, AWorldBossComesByItsLevelAndHasOneCountdownAtATime) {
+TEST_F(ActivitiesTest, TheTowerBeginsOnTheLayerAfterTheLastOneCleared) {
+  world.movies.Load("UI/UI_MainUi_01.swf", 0, 0);
+  Carry("layer", "286_HD_WuJinZhiTa_01/286_SceneScript");
+  Thing& start = Carry("start", "286_HD_WuJinZhiTa_01/StartTrigger");
+  world.Load();
+  EXPECT_TRUE(world.shared.Scene286ScripsControl);
+  for (int cleared : {0, 5}) {
+    world.game.clearedLayers = cleared;
+    Enter(start);
+  }
+  EXPECT_EQ(Calls("SetEndlessTowerLayer"), (Lines{"1", "6"}));
+  EXPECT_EQ(Calls("ShowSceneDlg"), (Lines{"70661, 70761, -1", "70666, 70766, -1"}));
+  world.Unload();
+  EXPECT_FALSE(world.shared.Scene286ScripsControl);  // also when the client ends no run
+}
+
+TEST_F(ActivitiesTest, AWorldBossComesByItsLevelAndBringsOneCountdown) {
   world.shared.IfWorldBossTrigger = true;  // of an earlier visit
   Thing& layer = Carry("layer", "300_HD_ShiJieBoss/300_MainLayer");
   Thing& entrance = Carry("entrance", "300_HD_ShiJieBoss/Trigger");
@@ -57,6 +73,13 @@ TEST_F(ActivitiesTest, AWorldBossComesByItsLevelAndHasOneCountdownAtATime) {
   world.Run(200);
   EXPECT_EQ(Calls("ShowSceneDlg"),
             (Lines{"81319, 0, 0", "81320, 0, 0", "81321, 0, 0", "81322, 0, 0", "81323, 0, 0"}));
+  Enter(entrance);
+  world.Run(20);
+  EXPECT_EQ(Calls("ShowSceneDlg").size(), 5u);  // until the next boss is called
+  born(5, 0);
+  Enter(entrance);
+  world.Run(20);
+  EXPECT_EQ(Calls("ShowSceneDlg").size(), 6u);
 }
 
 TEST_F(ActivitiesTest, AnEscortWaitsAfterEachLegUntilAWaveIsDead) {

@@ -68,6 +68,7 @@ TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   Enter(second);
   EXPECT_FALSE(boss.removed);  // he still fights
   Clear(first);
+  EXPECT_FALSE(boss.removed);
   EXPECT_TRUE(second.firesTargets);
   Enter(second);
   EXPECT_TRUE(boss.removed);
@@ -78,6 +79,27 @@ TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   EXPECT_TRUE(ask()->reborn);
   EXPECT_FALSE(ask()->reborn);
   EXPECT_EQ(gate.position.z, -3500);
+}
+
+TEST_F(ScenesTest, WhoWaitsInTheSecondArenaOf163MeetsItsBossAtOnce) {
+  const std::string folder = "Scripts/Scenes/163_FB_UndergroundPalace_03/";
+  Player();
+  for (const bool stays : {true, false}) {
+    SCOPED_TRACE(stays);
+    journal.calls.clear();
+    Volume& second = Carrier("BossTrigger2", folder + "BossTrigger2");
+    Thing& gate = world.Add("Door_6");
+    second.Call([&](Script& script) { script.OnObjectEnter(*world.hero); });
+    if (!stays) second.Call([&](Script& script) { script.OnObjectLeave(*world.hero); });
+    Clear(Carrier("BossTrigger", folder + "BossTrigger"));
+    EXPECT_EQ(journal.All("BossTrigger2").size(), stays ? 1u : 0u);
+    EXPECT_EQ(second.firesTargets, !stays);
+    EXPECT_EQ(gate.position.z, stays ? -4000 : 0);
+    Enter(second);
+    EXPECT_EQ(gate.position.z, -4000);
+    second.Remove();
+    gate.Remove();
+  }
 }
 
 TEST_F(ScenesTest, ALaneSendsReinforcementsWhileItsShadowLives) {
@@ -128,6 +150,27 @@ TEST_F(ScenesTest, TheBarricadeOf321GoesAsAWhole) {
   for (int piece = 0; piece < 3; ++piece) world.Add("ML");
   Enter(Carrier("ObstacleTrigger", "Scripts/Scenes/321_FB_JiQiaoTang_01/ObstacleTrigger"));
   EXPECT_EQ(world.Find("ML", false), nullptr);
+}
+
+TEST_F(ScenesTest, TheFiguresOf321GoInPairs) {
+  const std::string folder = "Scripts/Scenes/321_FB_JiQiaoTang_01/";
+  for (const char* key : {"JQBY07", "JQBY08", "JQBY09", "JQBY10"}) world.Add(key);
+  Enter(Carrier("MonsterTrigger3", folder + "Door_Trigger2"));
+  EXPECT_TRUE(world.Find("JQBY09", false));
+  Enter(Carrier("MonsterTrigger4", folder + "Door_Trigger3"));
+  EXPECT_FALSE(world.Find("JQBY09", false));
+  EXPECT_FALSE(world.Find("JQBY10", false));
+}
+
+TEST_F(ScenesTest, AStoneOf189FallsForItsOwnPlace) {
+  const std::string folder = "Scripts/Scenes/189_FB_ChiYanShan_09/";
+  Thing& stone = world.Add("ShiTouZhuiLuo1");
+  stone.Attach(folder + "SimpleAnimation");
+  world.Load();
+  for (const char* place : {"Entity11", "Place1"}) Enter(Carrier(place, folder + "Anima"));
+  EXPECT_TRUE(Calls("Play").empty());
+  Enter(Carrier("Entity1", folder + "Anima"));
+  EXPECT_EQ(Calls("Play").size(), 1u);
 }
 
 TEST_F(ScenesTest, TheLiftOf117GoesDownByTheFrame) {

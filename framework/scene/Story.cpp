@@ -70,12 +70,6 @@ void StoryScript::OnAnimationEvent(std::string_view event, int) {
   }
 }
 
-void StoryScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
-  StepScript::OnDialogueEvent(type, dialogue, skipped);
-  const bool over = type == Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE;
-  if (over && dialogue == m_story.dialogue.value_or(dialogue)) BeginAt(Story::OnDialogueEnd);
-}
-
 void StoryScript::OnDestroy() {
   StepScript::OnDestroy();
   const std::shared_ptr<const Story> told = client.shared.story;
@@ -132,7 +126,7 @@ void Story::Describe(Surroundings& surroundings) const {
   if (start == OnClear) surroundings.clears = std::max(surroundings.clears, 1);
   for (const Steps* steps : {&before, &then, &skipped}) steps->Describe(surroundings);
   for (const Mark& mark : events) mark.steps.Describe(surroundings);
-  constexpr const char* callbacks[] = {"", "load", "entry", "entry", "clear", "link", "dialogue", "exit"};
+  constexpr const char* callbacks[] = {"", "load", "entry", "entry", "clear", "link", "exit"};
   if (start != Elsewhere)
     surroundings.passages.push_back({&then, fmt::format("begins on its {}", callbacks[start])});
   for (const Mark& mark : events) surroundings.passages.push_back({&mark, std::string(mark.event), true});
@@ -160,10 +154,6 @@ Story OnFired(std::string_view link, Story story) {
   story.link = link;
   return StartingAt(Story::OnFired, std::move(story));
 }
-Story OnDialogueEnd(std::optional<int> dialogue, Story story) {
-  story.dialogue = dialogue;
-  return StartingAt(Story::OnDialogueEnd, std::move(story));
-}
 Story AtExit(Story story) { return StartingAt(Story::AtExit, std::move(story)); }
 
 static Story Only(Steps steps) { return {.then = std::move(steps)}; }
@@ -172,9 +162,6 @@ Story OnEntry(Steps steps) { return OnEntry(Only(std::move(steps))); }
 Story OnCharacterEntry(Steps steps) { return OnCharacterEntry(Only(std::move(steps))); }
 Story OnClear(Steps steps) { return OnClear(Only(std::move(steps))); }
 Story OnFired(std::string_view link, Steps steps) { return OnFired(link, Only(std::move(steps))); }
-Story OnDialogueEnd(std::optional<int> dialogue, Steps steps) {
-  return OnDialogueEnd(dialogue, Only(std::move(steps)));
-}
 Story AtExit(Steps steps) { return AtExit(Only(std::move(steps))); }
 
 Steps Begin(const Story& story) {

@@ -36,7 +36,7 @@ using Roles = std::vector<std::string_view>;
 
 struct Story {
   using Script = class StoryScript;
-  enum Start { Elsewhere, AtLoad, OnEntry, OnCharacterEntry, OnClear, OnFired, OnDialogueEnd, AtExit };
+  enum Start { Elsewhere, AtLoad, OnEntry, OnCharacterEntry, OnClear, OnFired, AtExit };
   struct Mark {
     std::string_view event;
     Steps steps;
@@ -53,8 +53,7 @@ struct Story {
   Steps skipped = {};  // what a skipped dialogue leads to; when empty, the same as a read one
 
   Start start = Elsewhere;
-  std::string_view link = "";        // OnFired: the target's name in the trigger link; "" for any
-  std::optional<int> dialogue = {};  // OnDialogueEnd: of this one, or of any
+  std::string_view link = "";  // OnFired: the target's name in the trigger link; "" for any
 
   bool Leads(std::string_view role) const;
   bool CanBegin(Client& client) const;  // whoever leads from the start is there
@@ -70,14 +69,12 @@ Story OnEntry(Story story);
 Story OnCharacterEntry(Story story);
 Story OnClear(Story story);  // of the wave
 Story OnFired(std::string_view link, Story story);
-Story OnDialogueEnd(std::optional<int> dialogue, Story story);  // that another script has opened for it
-Story AtExit(Story story);                                      // when the dungeon is won; the story ends it
+Story AtExit(Story story);  // when the dungeon is won; the story ends it
 Story AtLoad(Steps steps);
 Story OnEntry(Steps steps);
 Story OnCharacterEntry(Steps steps);
 Story OnClear(Steps steps);
 Story OnFired(std::string_view link, Steps steps);
-Story OnDialogueEnd(std::optional<int> dialogue, Steps steps);
 Story AtExit(Steps steps);
 
 Step Next(Roles roles);
@@ -103,7 +100,6 @@ class StoryScript : public StepScript {
   void OnTrigger(SceneEntity& source, std::string_view target) override;
   bool OnExit_PlayStory() override { return BeginAt(Story::AtExit); }
   void OnAnimationEvent(std::string_view event, int value) override;
-  void OnDialogueEvent(int type, int dialogue, bool skipped) override;
   void OnDestroy() override;
 
  private:

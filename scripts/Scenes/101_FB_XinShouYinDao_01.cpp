@@ -45,7 +45,7 @@ const Story atSea = {
                {"Event_JuQing_101_1", {Talk(1), Next({"TieDan", "XuanYuanHuang", "SuRuoQin", "Camera"})}},
                {"Sound_JuQing_Go", PlaySound("Story_101", "Sound_JuQing_Go")},
                {"Event_JuQing_101_1_End", goOnDeck}},
-    .skipped = {ShowUIs(), goOnDeck}};
+    .skipped = goOnDeck};
 
 // The player looks for the skill again that the story has interrupted.
 const Step skillAgain = TeachAgain(controls, {FirstSkill, Finisher});
@@ -71,7 +71,7 @@ Story NiuMoWangComes(float wait) {
                      {"Effect_JuQing_TanHao", Say({{2.2f, 0, 1016, 70888, "Story_101", "Voice_Story_04"},
                                                    {5, 0, 40069, 70889, "Story_101", "Voice_Story_05"}})},
                      {"Event_JuQing_101_3_c", {CloseButKeep("Camera", 0.1f), skillAgain}}},
-          .skipped = {ShowUIs(), Close(0.1f), skillAgain}};
+          .skipped = {Close(0.1f), skillAgain}};
 }
 const Story ambush = NiuMoWangComes(2);
 const Story earlyAmbush = NiuMoWangComes(0.6f);

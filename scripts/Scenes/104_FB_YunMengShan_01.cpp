@@ -4,7 +4,7 @@
 #include "framework/scene/Story.h"
 #include "scripts/Scenes/ArmourLesson.h"
 
-static const Steps end = {ShowUIs(), Close()};
+static const Steps end = Close();
 static const Story arrival = {
     .cast = {{"Camera1", "Story_Camera1"}, {"XiaoYe1", "Story_XiaoYe1"}, {"XiaoMi1", "Story_XiaoMi1"},
              {"WXZQ101", "Story_WXZQ1-1"}, {"WXZQ102", "Story_WXZQ1-2"}, {"WXZQ103", "Story_WXZQ1-3"},

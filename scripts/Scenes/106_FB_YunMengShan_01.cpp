@@ -20,7 +20,7 @@ static const Story meeting = {
     .leads = {"MuZhengYang"},
     .events = {{"Event_JuQing_106_01_1", {Talk(209), Next({"MuZhengYang", "GuangMuLou"})}},
                {"Event_JuQing_106_01_End", releaseBoss}},
-    .skipped = {ShowUIs(), releaseBoss}};
+    .skipped = releaseBoss};
 
 static const Steps win = {ShowUIs(), EndDungeon()};
 static const Story farewell = {

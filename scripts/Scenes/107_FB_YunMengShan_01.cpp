@@ -31,7 +31,7 @@ static const Story meeting = {
     .before = FadeIn(1),
     .shows = {"TieDan", "XuanYuanHuang", "SuRuoQin", "GuangMuLou", "XiaoMi", "XiaoYe"},
     .starts = {"Camera"},
-    .events = {{"Event_JuQing_107_01_1", {Talk(207), ShowUIs(), Close(), Fire({"MonsterTrigger5"})}}}};
+    .events = {{"Event_JuQing_107_01_1", {Talk(207), Close(), Fire({"MonsterTrigger5"})}}}};
 
 static const Story farewell = {
     .cast = {{"XuanYuanHuang", "Story2_XuanYuanHuang"},

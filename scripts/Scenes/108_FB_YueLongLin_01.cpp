@@ -19,7 +19,7 @@ static const Story arrival = {
     .events = {{"Event_JuQing_108_PangBai_1", Narrate(71858, 5, "PangBai_PTZS", "PTZS_PangBai_32")},
                {"Event_JuQing_108_PangBai_2", Narrate(71859, 5)},
                {"Event_JuQing_108_01_1", {EndNarration(), Next({"Camera1"})}},
-               {"Event_JuQing_108_02_1", {Talk(5040), ShowUIs(), Close()}}}};
+               {"Event_JuQing_108_02_1", {Talk(5040), Close()}}}};
 
 static const SceneScripts scene = {
     "108_FB_YueLongLin_01",

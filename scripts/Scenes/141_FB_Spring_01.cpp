@@ -17,7 +17,7 @@ static const Story arrival = {
     .events = {{"Event_JuQing_141_Hanhua00", Say({{1.8f, 0, 40012, 71849, "Story_141", "Story_141_Birth"}})},
                {"Event_JuQing_141_1_a", Close()}}};
 
-static const Steps release = {Close(), ShowUIs(), Fire({"MonsterTrigger5", "MonsterTrigger6"})};
+static const Steps release = {Close(), Fire({"MonsterTrigger5", "MonsterTrigger6"})};
 static const Story meeting = {
     .cast = {{"XiaoYe", "Story1_XiaoYe"},
              {"XiaoMi", "Story1_XiaoMi"},

@@ -26,7 +26,7 @@ static const Story arrival = {
                {"Event_JuQing_143_03_1",
                 {Show({"YuRongWang", "MiHouWang", "ChangWeiYuan1", "ChangWeiYuan2", "ChangWeiYuan3",
                        "BaiTouYing1", "BaiTouYing2"}),
-                 TalkAndGoOn(372), ShowUIs(), Close()}}}};
+                 TalkAndGoOn(372), Close()}}}};
 
 static const SceneScripts scene = {
     "143_FB_Spring_03",

@@ -13,7 +13,7 @@ static const Story arrival = {
     .shows = {"YuRongWang", "SunWuKong", "MiHouWang", "ChangWeiYuan", "BaiTouYing"},
     .starts = {"Camera1"},
     .events = {{"Event_JuQing_145_PangBai_1", Narrate(71603, 4, "PangBai_PTZS", "PTZS_PangBai_17")},
-               {"Event_JuQing_145_PangBai_2", {Talk(380), ShowUIs(), Close()}}}};
+               {"Event_JuQing_145_PangBai_2", {Talk(380), Close()}}}};
 
 static const Roles lateGuests = {"NiuMoWang2", "BenNiuJiang1", "BenNiuJiang2", "MoNiuZu1", "MoNiuZu2"};
 static const Story farewell = {

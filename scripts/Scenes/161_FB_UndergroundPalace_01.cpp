@@ -24,7 +24,7 @@ const Story arrival = {.cast = {{"XuanYuanHuang1", "Story_XuanYuanHuang1"},
                        .events = {{"Event_JuQing_161_01_1",
                                    {Talk(481), Hide(firstRoom),
                                     Show({"SuRuoQin2", "XuanYuanHuang2", "TieDan2"}), Next({"Camera2"})}},
-                                  {"Event_JuQing_161_01_2", {Talk(482), ShowUIs(), Close()}}}};
+                                  {"Event_JuQing_161_01_2", {Talk(482), Close()}}}};
 
 // Starts and pauses its animation, with an effect, when a trigger link says so. Everything is the level's
 // choice.

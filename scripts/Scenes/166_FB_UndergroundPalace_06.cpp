@@ -2,7 +2,7 @@
 #include "framework/scene/Gates.h"
 #include "framework/scene/Story.h"
 
-static const Steps fight = {ShowUIs(), Close()};
+static const Steps fight = Close();
 static const Roles guests = {"NiuMoWang",     "SunWuKong",   "YuRongWang",    "MiHouWang",
                              "ChangWeiYuan1", "BaiTouYing1", "ChangWeiYuan2", "BaiTouYing2"};
 static const Story gathering = {

@@ -19,8 +19,7 @@ static const Guide autoFight = {
                .to = Shown}},
     .moves = {{Shown, SwitchesAutoFightOn(), Guide::Over, {ResumeGame(), UnlockScreen()}}}};
 
-static const Steps fight = {ShowUIs(), RemoveEntities({"JuQing_xiaoxiao"}), Close(),
-                            Teach(autoFight, AskedFor)};
+static const Steps fight = {RemoveEntities({"JuQing_xiaoxiao"}), Close(), Teach(autoFight, AskedFor)};
 static const Story arrival = {
     .cast = {{"TieDan", "Story1_TieDan"},
              {"XuanYuanHuang", "Story1_XuanYuanHuang"},
@@ -56,8 +55,8 @@ static const Story bossComes = {
     .shows = {"SunWuKong", "YangLiDaXian"},
     .starts = {"Camera"},
     .then = RaiseLastGate,
-    .events = {{"Event_JuQing_168_4",
-                {Talk(161), ShowUIs(), Fire({"MonsterTrigger4", "MTT1", "BossTrigger"}), Close()}}}};
+    .events = {
+        {"Event_JuQing_168_4", {Talk(161), Fire({"MonsterTrigger4", "MTT1", "BossTrigger"}), Close()}}}};
 
 static const SceneScripts scene = {
     "168_FB_UndergroundPalace_08",

@@ -8,8 +8,7 @@ static const Story ambush = {
     .cast = {"SunWuKong", "YuRongWang", "MiHouWang", "ShiTuoWang", "BaiYanMoJun", {"Camera", "Story_Camera"}},
     .shows = {"SunWuKong", "YuRongWang", "MiHouWang", "ShiTuoWang", "BaiYanMoJun"},
     .starts = {"Camera"},
-    .events = {{"Event_JuQing_169_01",
-                {Talk(431), ShowUIs(), Close(), ShowUIs(), Fire({"MonsterTrigger3", "BossTrigger"})}}}};
+    .events = {{"Event_JuQing_169_01", {Talk(431), Close(), Fire({"MonsterTrigger3", "BossTrigger"})}}}};
 
 // They stand there from the start, and come as a surprise.
 static void HideAmbush(SceneEntity& self) {

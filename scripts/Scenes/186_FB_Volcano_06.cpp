@@ -23,7 +23,7 @@ static const Story arrival = {
                {"Event_JuQing_186_Pangbai_01", Narrate(71571, 4, "PangBai_PTZS", "PTZS_PangBai_10")},
                {"Event_JuQing_186_Pangbai_02", Narrate(71572, 5)},
                {"Event_JuQing_186_Pangbai_03", {EndNarration(), Close()}}},
-    .skipped = {ShowUIs(), Close()}};
+    .skipped = Close()};
 
 enum { SkillOnC = 1, FollowUp = 2, Learnt = 3 };
 

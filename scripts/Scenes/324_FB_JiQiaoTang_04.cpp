@@ -15,7 +15,7 @@ static const Story arrival = {
     .starts = {"Camera1"},
     .events = {{"Event_JuQing_324_01", Narrate(71606, 4.5f, "PangBai_PTZS", "PTZS_PangBai_19")},
                {"Event_JuQing_324_02", {EndNarration(), Show({"HuYanXie"}), FadeIn(1), Next({"Camera2"})}},
-               {"Event_JuQing_324_03", {Talk(391), ShowUIs(), HideEffects({"TX_ChuangSongMeng"}), Close()}}}};
+               {"Event_JuQing_324_03", {Talk(391), HideEffects({"TX_ChuangSongMeng"}), Close()}}}};
 
 static const Story farewell = {
     .cast = {{"TieDan2", "Story2_TieDan"},
@@ -30,7 +30,7 @@ static const Story farewell = {
     .events = {{"Event_JuQing_324_04",
                 {Talk(401), FadeIn(1), Show({"TieDan2", "XuanYuanHuang2", "SuRuoQin2"}), Hide({"HuYanXie1"}),
                  Show({"HuYanXie2"}), Next({"Camera4"})}},
-               {"Event_JuQing_324_05", {Talk(402), ShowUIs(), Close(), EndDungeon()}}}};
+               {"Event_JuQing_324_05", {Talk(402), Close(), EndDungeon()}}}};
 
 static const Lift carriage = JiQiaoTangCarriage(PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin"));
 

@@ -10,9 +10,8 @@ static const Story arrival = {
              {"Camera1", "Story_Camera1"}},
     .shows = {"TieDan", "XuanYuanHuang", "SuRuoQin"},
     .starts = {"Camera1"},
-    .events = {
-        {"Event_JuQing_327_01_1", Narrate(71860, 3, "PangBai_PTZS", "PTZS_PangBai_21")},
-        {"Event_JuQing_327_01_2", {Talk(451), ShowUIs(), HideEffects({"TX_ChuangSongMeng"}), Close()}}}};
+    .events = {{"Event_JuQing_327_01_1", Narrate(71860, 3, "PangBai_PTZS", "PTZS_PangBai_21")},
+               {"Event_JuQing_327_01_2", {Talk(451), HideEffects({"TX_ChuangSongMeng"}), Close()}}}};
 
 static const Story plot = {
     .cast = {{"XiaoYe", "Story_XiaoYe2"}, {"LongSiHai", "Story_LongSiHai2"}, {"Camera2", "Story_Camera2"}},
@@ -20,7 +19,7 @@ static const Story plot = {
     .shows = {"XiaoYe", "LongSiHai"},
     .starts = {"Camera2"},
     .events = {{"Event_JuQing_327_04_1", Narrate(71616, 3, "PangBai_PTZS", "PTZS_PangBai_22")},
-               {"Event_JuQing_327_04_2", {Talk(452), ShowUIs(), FadeIn(1), Close()}}}};
+               {"Event_JuQing_327_04_2", {Talk(452), FadeIn(1), Close()}}}};
 
 // Follows the victory, whose actors stay behind, hidden.
 static const Story farewell = {

@@ -15,7 +15,7 @@ static const Story arrival = {
     .leads = {"XiaoMi"},
     .events = {{"Event_JuQing_101_0", Next({"XiaoMi"})},
                {"Event_JuQing_ZiMu_01", Say({{2, 0, 40070, 70994, "Story_101", "Voice_Story_101_16"}})},
-               {"Event_JuQing_101_1", {Talk(1), ShowUIs(), Close(0.1f)}}}};
+               {"Event_JuQing_101_1", {Talk(1), Close(0.1f)}}}};
 
 static const SceneScripts scene = {
     "348_FB_BattleShip_08",

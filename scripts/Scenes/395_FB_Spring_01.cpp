@@ -3,7 +3,7 @@
 #include "framework/scene/Openings.h"
 #include "framework/scene/Story.h"
 
-static const Steps end = {ShowUIs(), Close()};
+static const Steps end = Close();
 static const Story arrival = {
     .cast = {{"TieDan", "Story_TieDan"},
              {"XuanYuanHuang", "Story_XuanYuanHuang"},

@@ -200,7 +200,6 @@ TEST_F(StoryTest, TakesStepsOnTheCallbackOfTheirRow) {
       {"character", OnCharacterEntry(steps), [&](Script& script) { script.OnCharacterEnter(*world.hero); }},
       {"clear", OnClear(steps), [](Script& script) { script.OnAllBodyDead(); }},
       {"link", OnFired("start", steps), [&](Script& script) { script.OnTrigger(boss, "start"); }},
-      {"dialogue", OnDialogueEnd(7, steps), [](Script& script) { script.OnDialogueEvent(4, 7, false); }},
       {"exit", AtExit(steps), [](Script& script) { EXPECT_TRUE(script.OnExit_PlayStory()); }},
   };
   for (const auto& [what, row, begin] : rows) {

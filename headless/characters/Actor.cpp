@@ -8,6 +8,7 @@ Actor::Actor(World& world, std::string key)
 void Actor::OnGraphEvent(std::string_view name) {
   if (name != "ShowTime") return;
   Tell("goes on");
+  if (GetKey().find("Camera") != std::string::npos) world.game.playing.view = false;
   if (actions.empty()) return;
   m_marks.insert(m_marks.end(), actions.front().begin(), actions.front().end());
   actions.pop_front();

@@ -40,7 +40,7 @@ void Playing::EnablePlayerRebornEffect(bool on) {
 
 void Playing::ReplaceCameraAndUIToPlayer() {
   Record("ReplaceCameraAndUIToPlayer");
-  uisShown = uisInput = input = inputMap = true;
+  view = uisShown = uisInput = input = inputMap = true;
 }
 
 void Playing::ShowSceneDlg(int firstText, int secondText) {
@@ -65,15 +65,13 @@ void Playing::SetNameForBossRebornUI(std::string_view name) {
   m_journal.Tell("banner", "{}", name);
 }
 
-static constexpr std::string_view narration = "the narration caption";
-
 static UiMovieValue* LoadOnce(Movies& movies, std::string_view path) {
   UiMovie* movie = movies.Find(path);
   return (movie ? movie : movies.Load(path, 0, 0))->GetVariableValue("_root");
 }
 
-UiMovieValue* Playing::GetAndShowSubititleTitleUI() { return LoadOnce(m_world.movies, narration); }
-void Playing::UnLoadSubititleTitleUI() { m_world.movies.Unload(m_world.movies.Find(narration)); }
+UiMovieValue* Playing::GetAndShowSubititleTitleUI() { return LoadOnce(m_world.movies, Narration); }
+void Playing::UnLoadSubititleTitleUI() { m_world.movies.Unload(m_world.movies.Find(Narration)); }
 UiMovieValue* Playing::GetAndShowBlackChapterUI() { return LoadOnce(m_world.movies, Title); }
 void Playing::UnLoadBlackChapterUI() { m_world.movies.Unload(m_world.movies.Find(Title)); }
 
@@ -230,7 +228,10 @@ void Game::ShowCameraShakeEffect(float a, float b) {
 }
 
 void Game::SetTargetRoadMark(int mark) { Record("SetTargetRoadMark", mark); }
-void Game::SetSyncPositionIgnoreZ(bool on) { Record("SetSyncPositionIgnoreZ", on); }
+void Game::SetSyncPositionIgnoreZ(bool on) {
+  Record("SetSyncPositionIgnoreZ", on);
+  hidesHeight = on;
+}
 
 std::string_view NameOf(Vornesk::GameModule module) {
   constexpr std::string_view names[] = {"Logo", "Login", "CreateCharacter", "PlayingCity", "PlayingFight"};
@@ -312,10 +313,14 @@ void Pause::SetPausedTime(float seconds) { Record("SetPausedTime", seconds); }
 
 void Pause::PausedBegin(float speed) {
   Record("PausedBegin", speed);
+  holds = true;
   m_journal.Tell("game", "{}", speed > 0 ? "slows down" : "holds");
 }
 
-void Pause::PausedEnd() { Record("PausedEnd"); }
+void Pause::PausedEnd() {
+  Record("PausedEnd");
+  holds = false;
+}
 
 void Game::ShowInput(bool shown) { Record("ShowInput", shown); }
 void Game::LoadScene(std::string_view scene) { Record("LoadScene", scene); }

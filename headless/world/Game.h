@@ -26,7 +26,8 @@ class Service : public Speaker {
 
 class Playing : public GamePlayingModule, Service {
  public:
-  static constexpr std::string_view Title = "the black chapter title";  // a movie
+  static constexpr std::string_view Title = "the black chapter title";  // movies
+  static constexpr std::string_view Narration = "the narration caption";
 
   explicit Playing(World& world) : Service(world, "playing") {}
   void ShowCurrentShowingUIs(bool show) override;
@@ -55,6 +56,7 @@ class Playing : public GamePlayingModule, Service {
   bool uisInput = true;
   bool input = true;
   bool inputMap = true;
+  bool view = true;  // a camera of a cut-scene has it otherwise
   std::set<int> completeTasks;
   bool rebornEffect = false;
 
@@ -153,6 +155,8 @@ class Pause : public PauseFrame, Service {
   void SetPausedTime(float seconds) override;
   void PausedBegin(float speed) override;
   void PausedEnd() override;
+
+  bool holds = false;
 };
 
 struct GuideStep {
@@ -255,7 +259,8 @@ class Game : public GameManager, Service {
   int dueGuide = 0;
   bool screenLocked = false;  // by a hint or a guide
   bool moviesInput = true;
-  int clearedLayers = 0;  // of the endless tower
+  bool hidesHeight = false;  // of the player, from the others
+  int clearedLayers = 0;     // of the endless tower
   int level = 1;
   int vipLevel = 0;
   int finishedMap = 0;

@@ -60,7 +60,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   explicit World(const ScriptLibrary& library, unsigned seed = 1);
   ~World() override;
 
-  void Frame();
+  virtual void Frame();
   void Run(float seconds);
 
   template <class Kind, class... Rest>
@@ -75,7 +75,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   Effect& AddEffect(std::string key, Vector3 position = {0, 0, 0});
   Mob& AddMonster(std::string_view script, Vector3 position);
   Hero& AddPlayer(std::string_view script, Vector3 position);
-  void Load();  // the scene is complete: every script hears of it
+  virtual void Load();  // the scene is complete: every script hears of it
   void FireLinks(SceneEntity& trigger);
   void CallAll(const std::function<void(Script&)>& callback);  // every script in the scene
   void Unload();                                               // the scene goes, with all that stands in it

@@ -53,6 +53,19 @@ TEST_F(ScenesTest, FourDeadSkeletonsOpenAGateAndFourMoreTheNext) {
   EXPECT_EQ(second.position.z, -1000);
 }
 
+TEST_F(ScenesTest, AnAnimatedPropOf161AnswersTwoTriggersOnceItsSceneIsThere) {
+  Thing& prop = world.Add("prop");
+  prop.exposed = {{"Loop", false}, {"AniName", std::string("Move")}};
+  prop.Attach("Scripts/Scenes/161_FB_UndergroundPalace_01/SimpleAnimation");
+  const auto fire = [&](std::string_view target) {
+    prop.Call([&](Script& script) { script.OnTrigger(prop, target); });
+  };
+  fire("start");
+  world.Load();
+  for (const char* target : {"start", "over", "start"}) fire(target);
+  EXPECT_EQ(journal.All("prop"), (Lines{"Play(Move, false)", "SetTime(0)", "SetSpeed(1)", "Pause()"}));
+}
+
 TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   const std::string folder = "Scripts/Scenes/163_FB_UndergroundPalace_03/";
   Thing& spawner = world.Add("BossSpwan");

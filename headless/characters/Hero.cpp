@@ -35,7 +35,7 @@ constexpr int dashHit = 28;
 
 Hero::Hero(World& world, std::string_view script, Vector3 position)
     : SceneEntity(world.client),
-      Fighter(world, "player", position, 1500, 400),
+      Fighter(world, "player", position, 2500, 400),
       reach(WeaponOf(script).reach),
       skillReach(WeaponOf(script).shoots ? reach : 100),
       m_shoots(WeaponOf(script).shoots),

@@ -30,6 +30,10 @@ TEST(CommandLine, TakesANumberOrAFolder) {
   EXPECT_EQ(PlayWith("--lan-server 10.0.0.5 137").status, 0);
   EXPECT_NE(PlayWith("--scenes").output.find("\n137_JYFB_ZhiYanGuangMo_02\n"), std::string::npos);
   EXPECT_NE(PlayWith("--skills Scripts/Monster/JY_LFQS_000").output.find("skill 3\n"), std::string::npos);
+  EXPECT_EQ(PlayWith("--skills Scripts/Monster/ObstacleMonster/EndMonster").status, 0);  // it kills itself
+  EXPECT_EQ(PlayWith("--skills Scripts/Scenes/269_HD_MoNengBaoKu_01/BaoXiang").status, 0);
+  EXPECT_EQ(PlayWith("--immortals 1001 137").output.find("137_"), 0u);
+  EXPECT_NE(PlayWith("--help").output.find("./play [OPTIONS] [scene]"), std::string::npos);
   EXPECT_NE(PlayWith("--scripts").output.find("\nScripts/Monster/JY_LFQS_000\n"), std::string::npos);
 }
 
@@ -37,7 +41,8 @@ TEST(CommandLine, RefusesWhatItDoesNotKnowInOneLine) {
   for (const char* arguments :
        {"13", "nowhere", "137 138", "--sed 1", "--seed", "--seed -1", "--seed 1x", "--profession Nobody",
         "--department 3", "--lan-server 10.0.0 131", "--lan-server 10.0.0.5.", "--update-url http://", "''",
-        "--skills Scripts/Monster/Nobody"}) {
+        "--update-url 'http://up dates'", "--skills Scripts/Monster/Nobody", "--skills Scripts/Player",
+        "--skills Scripts/Monster/ObstacleMonster/Machine_Portal"}) {
     SCOPED_TRACE(arguments);
     const Answer answer = PlayWith(arguments);
     EXPECT_EQ(answer.status, 2);

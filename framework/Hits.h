@@ -98,9 +98,9 @@ struct DamageAction {
 };
 DamageAction At(float seconds);
 
-// Reactions
+// Reactions. A later knock-back comes once the hit lands.
 void DoKnockBack(Character& target, Vector3 direction, float seconds, float distance,
-                 gKnockBackActionType kind, bool later = false);         // once the hit lands
+                 gKnockBackActionType kind, bool later = false);
 void PlayKnockBackAction(Character& target, gKnockBackActionType kind);  // without moving the target
 void DoKnockDown(Character& target, gKnockDownActionType kind);
 Vector3 KnockDirection(gKnockBackDirType rule, const Character& attacker, const Character& target);

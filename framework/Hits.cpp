@@ -61,6 +61,11 @@ DamageAction& DamageAction::KnockBack(float seconds, float distance, gKnockBackA
   return *this;
 }
 
+DamageAction& DamageAction::PushesLater() {
+  pushesLater = true;
+  return *this;
+}
+
 DamageAction& DamageAction::KnockDown(gKnockDownActionType kind) {
   m_knockDownActionType = m_KnockDownActionType = m_nKnockDownType = kind;
   return *this;
@@ -119,8 +124,9 @@ DamageAction& DamageAction::Stop(float speed) {
 }
 
 void DoKnockBack(Character& target, Vector3 direction, float seconds, float distance,
-                 gKnockBackActionType kind) {
+                 gKnockBackActionType kind, bool later) {
   target.GetBehaviourGraph().SetWordVar("SelectKnockBack", kind);
+  if (later) return target.DelayKnockBack(direction, seconds, distance);
   target.ApplyKnockBack(direction, seconds, distance);
 }
 
@@ -202,7 +208,7 @@ void HitTargets(const Characters& targets, Character& owner, const DamageAction&
     if (hit.damageFirst && number > 0) Deal(hit, dealer, skill, number, *target);
     if (knocksBack) {
       DoKnockBack(*target, KnockDirection(hit.m_nKnockDirType, owner, *target), *hit.m_fKnockBackTime,
-                  *hit.m_fKnockBackDist, hit.m_nKnockBackType);
+                  *hit.m_fKnockBackDist, hit.m_nKnockBackType, hit.pushesLater);
     }
     if (hit.m_knockDownActionType) DoKnockDown(*target, *hit.m_knockDownActionType);
     if (hit.m_fEffectType) {

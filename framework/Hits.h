@@ -42,6 +42,7 @@ struct DamageAction {
   std::optional<float> m_fKnockBackDist;
   gKnockBackActionType m_nKnockBackType = KnockBack_Left;
   gKnockBackDirType m_nKnockDirType = Attacker_Dir;
+  bool pushesLater = false;  // once the hit lands
   // Each of these three has a reader of its own: the common hit, the shape attacks, the professions' skills.
   // KnockDown sets them all.
   std::optional<gKnockDownActionType> m_knockDownActionType;
@@ -83,6 +84,7 @@ struct DamageAction {
   DamageAction& DamageFirst();
   DamageAction& KnockBack(float seconds, float distance, gKnockBackActionType kind,
                           gKnockBackDirType rule = Attacker_Dir);
+  DamageAction& PushesLater();
   DamageAction& KnockDown(gKnockDownActionType kind);
   DamageAction& Damage(float amount, float spread = 0);
   DamageAction& Effect(int variant);  // on whom it hits
@@ -98,7 +100,7 @@ DamageAction At(float seconds);
 
 // Reactions
 void DoKnockBack(Character& target, Vector3 direction, float seconds, float distance,
-                 gKnockBackActionType kind);
+                 gKnockBackActionType kind, bool later = false);         // once the hit lands
 void PlayKnockBackAction(Character& target, gKnockBackActionType kind);  // without moving the target
 void DoKnockDown(Character& target, gKnockDownActionType kind);
 Vector3 KnockDirection(gKnockBackDirType rule, const Character& attacker, const Character& target);

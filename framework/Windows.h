@@ -13,7 +13,7 @@ void OnShowModuleWindow(Client& client, bool shown);
 void SetNetConnetVisble(Client& client, bool visible);
 void SetMsgBoxVisble(Client& client, bool visible);
 void SetPrompMsgBoxVisble(Client& client, bool visible);
-// The input is another's business while the window is hidden.
+// Gives the input back only if this window has taken it: a cut-scene may have it.
 void UnloadWindow(Client& client, UiMovie* movie, UiMovieValue* root);
 
 void ShowError(Client& client, const std::string& text);

@@ -70,9 +70,11 @@ void AddOptions(CLI::App& app, Options& options) {
   app.add_option("--department", options.department, "1 or 2: the profession's first or second weapon");
   app.add_option("--immortals", options.immortals, "those that the player owns, such as 1001,1009")
       ->delimiter(',')
+      ->allow_extra_args(false)  // the next one is the scene
       ->check(CLI::Range(1001, 1015));
   app.add_option("--weapon-skills", options.weaponSkills, "the same, such as 2002,2007")
       ->delimiter(',')
+      ->allow_extra_args(false)
       ->check(CLI::Range(2001, 2009));
   app.add_flag("--scenes", options.scenes, "list the scenes");
   app.add_flag("--scripts", options.scripts, "list the paths of all scripts");
@@ -85,7 +87,8 @@ void AddOptions(CLI::App& app, Options& options) {
 void AddSettings(CLI::App& app, Settings& settings) {
   const auto isWebAddress = [](const std::string& url) {
     const size_t host = url.starts_with("http://") ? 7 : url.starts_with("https://") ? 8 : url.size();
-    return host < url.size() && std::isalnum(static_cast<unsigned char>(url[host]))
+    return host < url.size() && std::isalnum(static_cast<unsigned char>(url[host])) &&
+                   url.find_first_of(" \t") == std::string::npos
                ? ""
                : url + " is no web address";
   };
@@ -133,8 +136,12 @@ int Start(World& world, const Newcomer& player) {
 
 int ShowSkills(const std::string& monster) {
   const ScriptEntry* script = AllScripts().Find(monster);
-  if (!script || monster.find("Scripts/Monster/") != 0 || script->surroundings().skills.empty())
-    return Refuse(fmt::format("there is no monster {}; --scripts lists them all", monster));
+  if (!script) return Refuse(fmt::format("there is no script {}; --scripts lists them all", monster));
+  const bool ofScene = monster.starts_with("Scripts/Scenes/");  // a few have monsters of their own
+  const bool hasSkills = !script->surroundings().skills.empty();
+  if (!monster.starts_with("Scripts/Monster/") && !(ofScene && hasSkills))
+    return Refuse(fmt::format("{} is no monster, and --skills knows only those", monster));
+  if (!hasSkills) return Refuse(fmt::format("{} has no skills", monster));
   PrintSkills(AllScripts(), monster);
   return 0;
 }
@@ -167,7 +174,7 @@ int PlayWith(const Options& options) {
 }  // namespace
 
 int main(int argc, char** argv) {
-  CLI::App app("Plays a scene of the game in the terminal.");
+  CLI::App app("Plays a scene of the game in the terminal.", "./play");
   Options options;
   AddOptions(app, options);
   AddSettings(app, options.settings);

@@ -19,15 +19,19 @@ const Combo statePlayerMeleeAttacking = {
     .aimsByInput = true,
     .opensAfterDash = true,
     .grace = 0,
+    .press = 0.2f,
     .recovery = 0.1f};
 
-const PlayerSettings player = {
-    .states = {{Vornesk::kMeleeAttacking, statePlayerMeleeAttacking}},
-    .OnInitProperties = [](Player& owner) { owner.Controller().SetDashInfo(2000, 3000, 500); }};
+PlayerSettings FirstPlayer(Combo::Traces traces) {
+  Combo combo = statePlayerMeleeAttacking;
+  combo.traces = traces;
+  return {.states = {{Vornesk::kMeleeAttacking, combo}},
+          .OnInitProperties = [](Player& owner) { owner.Controller().SetDashInfo(2000, 3000, 500); }};
+}
 
 const PlayerScripts players = {
-    {"Scripts/Player", player},
-    {"Scripts/TestsForEveryone/Tavrin_Test/Skill_Test", player},
+    {"Scripts/Player", FirstPlayer(Combo::Nothing)},
+    {"Scripts/TestsForEveryone/Tavrin_Test/Skill_Test", FirstPlayer(Combo::Hits)},
 };
 
 }  // namespace

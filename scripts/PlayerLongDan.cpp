@@ -11,25 +11,25 @@ namespace {
 
 using namespace gSkillID;
 
+DamageAction Blow(float seconds, float pushes, gKnockBackActionType kind, int effect) {
+  return At(seconds)
+      .Cone(200, 90)
+      .KnockBack(0.13f, pushes, kind)
+      .PushesLater()
+      .Effect(effect)
+      .Damage(600)
+      .Stop(0.01f);
+}
+
 const Combo stateLongDanMeleeAttacking = {
-    .stages =
-        {{{At(0.2f).Cone(200, 90).KnockBack(0.13f, 20, KnockBack_Left).Effect(0).Damage(600).Stop(0.01f)},
-          0.4f,
-          1.27f},
-         {{At(0.2f).Cone(200, 90).KnockBack(0.13f, 80, KnockBack_Right).Effect(1).Damage(600).Stop(0.01f)},
-          0.45f,
-          1.27f},
-         {{At(0.16f).Cone(200, 90).KnockBack(0.13f, 70, KnockBack_Left).Effect(0).Damage(600).Stop(0.01f),
-           At(0.6f).Cone(200, 90).KnockBack(0.13f, 73, KnockBack_Right).Effect(1).Damage(600).Stop(0.01f)},
-          0.62f,
-          1.27f},
-         {{At(0.33f).Cone(200, 90).KnockBack(0.13f, 90, KnockBack_Center).Effect(0).Damage(600).Stop(0.01f)},
-          0.9f,
-          1.17f}},
+    .stages = {{{Blow(0.2f, 20, KnockBack_Left, 0)}, 0.4f, 1.27f},
+               {{Blow(0.2f, 80, KnockBack_Right, 1)}, 0.45f, 1.27f},
+               {{Blow(0.16f, 70, KnockBack_Left, 0), Blow(0.6f, 73, KnockBack_Right, 1)}, 0.62f, 1.27f},
+               {{Blow(0.33f, 90, KnockBack_Center, 0)}, 0.9f, 1.17f}},
     .aimsByInput = true,
     .grace = 0,
     .D = PoShuiZhan,
-    .traces = true};
+    .traces = Combo::Ends};
 
 const DashStrike stateLongDanDashing = {
     0.45f, At(0).Cone(200, 90).KnockBack(0.25f, 300, KnockBack_Left).Damage(100, 20)};

@@ -6,6 +6,7 @@
 
 #include "client/Client.h"
 #include "client/Surroundings.h"
+#include "framework/monster/Monster.h"
 #include "framework/player/Player.h"
 
 namespace {
@@ -86,34 +87,32 @@ class stateBossMeleeAttacking : public FSMState {
   const SkillStyle* const m_blow;
 };
 
-// Runs the skill that the client has begun last.
+// Runs the skill that the client has chosen last.
 class stateBossSkillAttacking : public FSMState {
  public:
   explicit stateBossSkillAttacking(ScriptDrivenMonster& owner) : m_owner(owner) {}
 
   void OnEnter() override {
     if (!m_owner.m_nCurSkillID) return;
-    const int skill = *m_owner.m_nCurSkillID;
+    m_skill = *std::exchange(m_owner.m_nCurSkillID, std::nullopt);
     const ScriptDriven& settings = m_owner.settings;
-    if (!settings.log.empty()) m_owner.self.client.log.Print(fmt::format("{}{}", settings.log, skill));
-    m_curSkillInterState = settings.skills.Find(skill);
+    if (!settings.log.empty()) m_owner.self.client.log.Print(fmt::format("{}{}", settings.log, m_skill));
+    m_curSkillInterState = m_skill == blow ? nullptr : settings.skills.Find(m_skill);
     if (!m_curSkillInterState) return;
-    TriggerHATSkillAttack_First(m_owner.self, skill);
+    TriggerHATSkillAttack_First(m_owner.self, m_skill);
     m_curSkillInterState->OnEnter(m_owner.self);
   }
 
   void OnPreTick(float dt) override {
-    if (m_curSkillInterState) m_curSkillInterState->OnPreTick(dt, m_owner.self, *m_owner.m_nCurSkillID);
+    if (m_curSkillInterState) m_curSkillInterState->OnPreTick(dt, m_owner.self, m_skill);
   }
 
   Routine OnTick() override {
-    return Run(m_curSkillInterState ? m_curSkillInterState->OnTick(m_owner.self, *m_owner.m_nCurSkillID)
-                                    : Routine());
+    return Run(m_curSkillInterState ? m_curSkillInterState->OnTick(m_owner.self, m_skill) : Routine());
   }
 
   void OnExit() override {
     if (const SkillStyle* left = std::exchange(m_curSkillInterState, nullptr)) left->OnExit(m_owner.self);
-    m_owner.m_nCurSkillID.reset();
   }
 
  private:
@@ -124,6 +123,7 @@ class stateBossSkillAttacking : public FSMState {
 
   ScriptDrivenMonster& m_owner;
   const SkillStyle* m_curSkillInterState = nullptr;
+  int m_skill = blow;  // its number
 };
 
 // Any stun, for the monsters that attack out of it: they look for a skill at once, and at each logic step.
@@ -184,9 +184,12 @@ class stateMeleeStrike : public FSMState {
   const ControllerDriven& m_settings;
 };
 
+// A player, or an immortal of his
 bool IsIdle(Character& target) {
-  const auto* player = target.GetScript<Player>();
-  return player && player->playerFSM.m_eCurState == Vornesk::kIdling;
+  const auto idles = [](const auto* script) {
+    return script && script->playerFSM.m_eCurState == Vornesk::kIdling;
+  };
+  return idles(target.GetScript<Player>()) || idles(target.GetScript<Monster>());
 }
 
 }  // namespace

@@ -78,7 +78,7 @@ class ScriptDrivenMonster : public Script {
   AiCharacter& self;
   const ScriptDriven& settings;
   FiniteStateMachine playerFSM;
-  std::optional<int> m_nCurSkillID;  // which the client has begun last
+  std::optional<int> m_nCurSkillID;  // that the client has chosen and not begun yet
 
  private:
   int ChooseSkill(float distance);  // 0: none

@@ -176,6 +176,7 @@ SkillSet SkillSet::Without(std::initializer_list<int> slots) const {
 }
 
 void SkillActions::OnEnter(int skill) {
+  OnExit();  // of the skill that this one replaces
   m_eCurSkillIndex = skill;
   const SkillStyle* style = m_skills.Find(skill);
   m_style = style;

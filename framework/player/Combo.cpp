@@ -11,6 +11,7 @@ void MeleeAttacking::OnEnter() {
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(true);
   bContinueAttack = false;
   m_fCheckFollowAttackTime = m_combo.grace;
+  fKeyCheckPreTime = 0;
   if (m_combo.D) m_owner.Controller().SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_D, *m_combo.D);
 }
 
@@ -19,36 +20,34 @@ void MeleeAttacking::OnPreTick(float dt) {
   if (bContinueAttack) return;
   if (m_fCheckFollowAttackTime > 0) m_fCheckFollowAttackTime -= dt;
   if (m_fCheckFollowAttackTime <= 0) bContinueAttack = m_owner.Controller().IsPrimaryDown();
+  if (bContinueAttack || m_combo.press == 0) return;
+  fKeyCheckPreTime = m_owner.Controller().IsPrimaryPressed() ? fKeyCheckPreTime + dt : 0;
+  bContinueAttack = fKeyCheckPreTime > m_combo.press;
 }
 
 Routine MeleeAttacking::OnTick() {
   RPG_PlayerControllerComponent& controller = m_owner.Controller();
-  const size_t first = m_combo.opensAfterDash ? 1 : 0;
-  size_t number = m_owner.playerFSM.m_ePreState == Vornesk::kDashing ? 0 : first;
-  int hitIndex = 0;
-  for (;; number = number + 1 < m_combo.stages.size() ? number + 1 : first) {
-    const Combo::Stage& stage = m_combo.stages[number];
-    if (number == first) hitIndex = 0;
+  const size_t first = m_combo.opensAfterDash ? 2 : 1;
+  size_t number = m_owner.playerFSM.m_ePreState == Vornesk::kDashing ? 1 : first;
+  for (int hitIndex = 0;;) {
+    const Combo::Stage& stage = m_combo.stages[number - 1];
     bContinueAttack = false;
-    Trace("strikes");
+    if (hitIndex == 0) Trace(0, "Start Melee Attack!");
+    Trace(number, "Attack Start!");
     Clock clock;
-    const bool starts = number == 0 && !m_combo.opensAfterDash;
+    const bool starts = number == 1 && !m_combo.opensAfterDash;
     m_owner.self.GetBehaviourGraph().TriggerEvent(starts ? "MeleeAttackStart" : "MeleeAttack");
     for (const DamageAction& hit : stage.hits) {
       co_await clock.Until(hit.m_fDamageTime);
-      Strike(hit, hitIndex++);
+      Strike(hit, hitIndex++, number);
     }
     co_await clock.Until(stage.window);
     if (m_combo.effectsOutlast) controller.SetNeedStopEffectWhenBreaked(false);
-    while (!bContinueAttack && !(bContinueAttack = controller.IsPrimaryPressed())) {
-      if (controller.IsMovePressed()) {
-        Trace("gives way to a step");
-        controller.SetState(Vornesk::kMoving);
-        co_return;
-      }
-      if (clock.Reached(stage.end)) {
-        Trace("ends");
-        controller.SetState(Vornesk::kIdling);
+    while (!bContinueAttack && (m_combo.press > 0 || !controller.IsPrimaryPressed())) {
+      const bool steps = controller.IsMovePressed();
+      if (steps || clock.Reached(stage.end)) {
+        if (m_combo.traces == Combo::Ends) Trace(number, "Attack End!");
+        controller.SetState(steps ? Vornesk::kMoving : Vornesk::kIdling);
         co_return;
       }
       co_await NextFrame();
@@ -58,16 +57,28 @@ Routine MeleeAttacking::OnTick() {
     } else {
       controller.UpdateTargetPointFromMoveDirAndFindNPC(0);
     }
+    Trace(number, "Attack End!");
+    if (++number > m_combo.stages.size()) {
+      number = first;
+      hitIndex = 0;
+    }
   }
 }
 
-void MeleeAttacking::Trace(std::string_view what) const {
-  if (m_combo.traces) m_owner.self.client.log.Print(fmt::format("combo {}", what));
+void MeleeAttacking::Trace(size_t number, std::string_view what) const {
+  if (m_combo.traces == Combo::Nothing) return;
+  Client& client = m_owner.self.client;
+  const std::string stage = number == 0 ? "" : fmt::format("{} - ", number);
+  client.log.Print(fmt::format("{}{}{}", stage, what, client.clock.now));
 }
 
-void MeleeAttacking::Strike(const DamageAction& hit, int hitIndex) {
+void MeleeAttacking::Strike(const DamageAction& hit, int hitIndex, size_t number) {
   PlayerCharacter& self = m_owner.self;
   const Characters targets = TargetsOf(self, hit);
+  if (m_combo.traces == Combo::Hits) {
+    self.client.log.Print(fmt::format("Current Attack Entity Number{}", targets.size()));
+    for (size_t hits = 0; hits < targets.size(); ++hits) Trace(number, "Damage Target Now!");
+  }
   if (!targets.empty() && hit.fSetActionPlaySpeed) m_hitStop.Begin(*hit.fSetActionPlaySpeed);
   if (m_combo.shoots) {
     SkillDefine::DelayAttackTarget(targets, self, gSkillID::MeleeAttacking, hitIndex, *hit.m_fKnockBackDist,

@@ -20,9 +20,11 @@ struct Combo {
   bool aimsByInput = false;       // at the next stage, without a look for an enemy
   bool opensAfterDash = false;    // the first stage is played only straight after a dash
   float grace = 0.2f;             // seconds until a held button counts
+  float press = 0;                // seconds that a press has to last; 0: one in the window is enough
   float recovery = 0;             // seconds in which the animation regains its speed after a hit-stop
   std::optional<int> D = {};      // the skill that the D button gets
-  bool traces = false;            // tells the log each stage, and how it ends
+  enum Traces { Nothing, Hits, Ends };
+  Traces traces = Nothing;  // the log hears of each stage, and of its hits or of how the combo ends
 };
 
 class MeleeAttacking : public FSMState {
@@ -34,14 +36,15 @@ class MeleeAttacking : public FSMState {
   void OnExit() override;
 
  private:
-  void Strike(const DamageAction& hit, int hitIndex);
-  void Trace(std::string_view what) const;
+  void Strike(const DamageAction& hit, int hitIndex, size_t number);
+  void Trace(size_t number, std::string_view what) const;  // 0: not about one stage
 
   Player& m_owner;
   const Combo m_combo;
   HitStop m_hitStop{0.1f, m_combo.stopsEffectsOnly, m_combo.recovery};
   bool bContinueAttack = false;
   float m_fCheckFollowAttackTime = 0;  // left of the grace
+  float fKeyCheckPreTime = 0;          // for how long the button has been pressed
 };
 
 // Strikes everyone once whom it passes, the harder the earlier, and may lead into the combo.

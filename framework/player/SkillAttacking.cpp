@@ -8,29 +8,28 @@ void stateSkillAttacking::OnEnter() {
   m_nCurSkillID = *std::exchange(m_nToFireSkillID, std::nullopt);
   const auto found = m_skills.find(m_nCurSkillID);
   if (found == m_skills.end()) return;
-  m_curSkillInterState = found->second.get();
+  const std::shared_ptr<PlayerSkill> skill = m_curSkillInterState = found->second;
   m_owner.self.OnSkillStart(m_nCurSkillID);
   TriggerHATSkillAttack_First(m_owner.self, m_nCurSkillID);
-  m_curSkillInterState->OnEnter();
-  if (m_curSkillInterState->m_fDodgeTime)
-    m_owner.Controller().SetDodgeLockTime(*m_curSkillInterState->m_fDodgeTime);
+  skill->OnEnter();
+  if (skill->m_fDodgeTime) m_owner.Controller().SetDodgeLockTime(*skill->m_fDodgeTime);
 }
 
 void stateSkillAttacking::OnPreTick(float dt) {
   if (m_curSkillInterState) m_curSkillInterState->OnPreTick(dt);
 }
 
-Routine stateSkillAttacking::OnTick() {
-  return Run(m_curSkillInterState ? m_curSkillInterState->OnTick() : Routine());
-}
+Routine stateSkillAttacking::OnTick() { return Run(m_curSkillInterState); }
 
-Routine stateSkillAttacking::Run(Routine skill) {
-  if (!skill) m_owner.Controller().SetState(Vornesk::kIdling);
-  co_await std::move(skill);
+// Holds the skill for as long as its routine runs: the skill may be left by then, and registered anew.
+Routine stateSkillAttacking::Run(std::shared_ptr<PlayerSkill> skill) {
+  Routine routine = skill ? skill->OnTick() : Routine();
+  if (!routine) m_owner.Controller().SetState(Vornesk::kIdling);
+  co_await std::move(routine);
 }
 
 void stateSkillAttacking::OnExit() {
-  PlayerSkill* left = std::exchange(m_curSkillInterState, nullptr);
+  const std::shared_ptr<PlayerSkill> left = std::exchange(m_curSkillInterState, nullptr);
   if (!left) return;
   left->OnExit();
   m_owner.self.OnSkillFinish(m_nCurSkillID);
@@ -82,10 +81,16 @@ void SkillDefine::DelayCircleAttackTarget(const Characters& targets, Character& 
   }
 }
 
+// Most scenes show neither.
+static void Notify(Client& client, std::string_view movie, std::string_view function,
+                   std::initializer_list<UiArgument> arguments) {
+  if (client.movies.Find(movie)) InvokeOnMovie(client, movie, function, arguments);
+}
+
 void OnFiredSkill(Client& client, int skill, float seconds) {
-  InvokeOnMovie(client, "UI/SkillGuideOperation.swf", "SkillTimerEndFail", {skill, seconds});
+  Notify(client, "UI/SkillGuideOperation.swf", "SkillTimerEndFail", {skill, seconds});
 }
 
 void BeginFiringProgress(Client& client, int shots, int all) {
-  InvokeOnMovie(client, "UI/UI_SkillProcess.swf", "handleProgressUpdate", {shots, all});
+  Notify(client, "UI/UI_SkillProcess.swf", "handleProgressUpdate", {shots, all});
 }

@@ -21,11 +21,11 @@ class stateSkillAttacking : public FSMState {
   std::optional<int> m_nToFireSkillID;  // chosen by the client, taken on entry
 
  private:
-  Routine Run(Routine skill);
+  Routine Run(std::shared_ptr<PlayerSkill> skill);
 
   Player& m_owner;
   std::map<int, std::shared_ptr<PlayerSkill>> m_skills;
-  PlayerSkill* m_curSkillInterState = nullptr;
+  std::shared_ptr<PlayerSkill> m_curSkillInterState;
   int m_nCurSkillID = 0;  // while a skill runs
 };
 

@@ -9,9 +9,9 @@
 #include "client/Surroundings.h"
 #include "framework/Windows.h"
 
-void LiftScript::Board(int leg) {
+void LiftScript::Board(int leg, std::optional<float> wait) {
   if (leg == 0) leg = m_ready;
-  if (!m_busy && leg > m_reached) self.Run(Leave(leg));
+  if (!m_busy && leg > m_reached) self.Run(Leave(leg, wait.value_or(m_lift.wait)));
 }
 
 void LiftScript::MakeReady(int leg) {
@@ -24,16 +24,14 @@ void LiftScript::Depart(int leg) {
   if (leg > m_reached) self.Run(Ride(leg));
 }
 
-Routine LiftScript::Leave(int number) {
+Routine LiftScript::Leave(int number, float wait) {
   const Lift::Leg& leg = m_lift.legs.at(number - 1);
   const int rides = m_rides;
   m_busy = true;
-  if (leg.fences) {
-    SetHeights({"wall_1", "wall_2", "wall_3", "wall_4"}, *leg.fences).take(self);
-    TakeInput(m_lift.takesInput);
-  }
+  if (leg.fences) SetHeights({"wall_1", "wall_2", "wall_3", "wall_4"}, *leg.fences).take(self);
+  if (m_lift.holdsInput) TakeInput(true);
   Take(leg.boarded);
-  co_await WaitForSecond(m_lift.wait);
+  co_await WaitForSecond(wait);
   if (m_rides == rides) co_await Ride(number);  // unless it has departed meanwhile
 }
 
@@ -95,16 +93,21 @@ void Lift::Describe(Surroundings& surroundings) const {
   for (const Leg& leg : legs) surroundings.passages.push_back({&leg, fmt::format("leg {}", ++number), true});
 }
 
+static LiftScript* FindLift(Client& client, std::string_view key) {
+  SceneEntity* platform = client.scene.GetEntity(key);
+  return platform ? platform->GetScript<LiftScript>() : nullptr;
+}
+
 // Skipped where the level has no such platform.
 static Step OnPlatform(std::string_view key, std::function<void(LiftScript& lift)> act) {
   return {[=](SceneEntity& self) {
-    SceneEntity* platform = self.client.scene.GetEntity(key);
-    if (auto* lift = platform ? platform->GetScript<LiftScript>() : nullptr) act(*lift);
+    if (LiftScript* lift = FindLift(self.client, key)) act(*lift);
   }};
 }
 
-Step Board(std::string_view platform, int leg) {
-  Step board = OnPlatform(platform, [=](LiftScript& lift) { lift.Board(leg); });
+Step Board(std::string_view platform, int leg, std::optional<float> wait) {
+  Step board = OnPlatform(platform, [=](LiftScript& lift) { lift.Board(leg, wait); });
+  board.onlyIf = [=](SceneEntity& self) { return FindLift(self.client, platform) != nullptr; };
   board.boards = platform;
   return board;
 }

@@ -7,7 +7,7 @@
 //                         .departs = RideSounds("Scene_JiQiaoTang", "Scene_Elevator"),
 //                         .legs = {{.z = 1375, .guide = "guideEffect", .fences = 660},
 //                                  {.z = 2119, .guide = "guideEffect0", .fences = 1400}}}},
-//   {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
+//   {"trigger_begin", OnPlayerEntry(Board("elevator1"))},
 //   {"Door_Trigger1", Gates{.cleared = {{"MonsterTrigger1", MakeReady("elevator1", 1)},
 //                                       {"MonsterTrigger3", MakeReady("elevator1", 2)}}}}
 #pragma once
@@ -42,19 +42,21 @@ struct Lift {
   std::vector<std::string_view> platforms = {"elevator"};  // their keys in the level
   int ready = 1;                                           // the legs that wait for no wave
   bool stops = true;                                       // after each leg, until it is boarded again
-  bool takesInput = true;  // of the player and the shown UIs while it rides; behind fences also in the wait
-  float speed = 200;       // up and down
-  float wait = 0;          // seconds from the boarding to the ride
-  Steps departs = {};      // whenever a ride begins
-  Steps arrives = {};      // and when it ends
+  bool takesInput = true;                                  // of the player and the shown UIs while it rides
+  bool holdsInput = false;                                 // already from the boarding on
+  float speed = 200;                                       // up and down
+  float wait = 0;                                          // seconds from the boarding to the ride
+  Steps departs = {};                                      // whenever a ride begins
+  Steps arrives = {};                                      // and when it ends
   std::vector<Leg> legs = {};
 
   void Describe(Surroundings& surroundings) const;
 };
 
 // Takes the platform to the furthest leg that is ready. Nothing happens while it rides, and at its last stop.
-// With a leg, counted from 1: to that one, which then waits for nothing.
-Step Board(std::string_view platform, int leg = 0);
+// With a leg, counted from 1: to that one, which then waits for nothing. With a wait: that one in place of
+// the lift's own. Without such a platform in the level the list is broken off.
+Step Board(std::string_view platform, int leg = 0, std::optional<float> wait = {});
 // That leg may be boarded. A ride goes on undisturbed; the next one skips the legs before.
 Step MakeReady(std::string_view platform, int leg);
 // The platform leaves for that leg at once, out of any other, whoever stands on it.
@@ -71,12 +73,12 @@ class LiftScript : public StepScript {
   ~LiftScript() override { TakeInput(false); }
   void OnAfterSceneLoaded() override { m_home = self.GetPosition(); }
 
-  void Board(int leg);
+  void Board(int leg, std::optional<float> wait);
   void MakeReady(int leg);
   void Depart(int leg);
 
  private:
-  Routine Leave(int leg);
+  Routine Leave(int leg, float wait);
   Routine Ride(int leg);
   Routine Travel(const Lift::Leg& leg, int ride);
   void TakeInput(bool taken);

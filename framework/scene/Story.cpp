@@ -60,6 +60,10 @@ bool StoryScript::BeginAt(Story::Start now) {
   return begins;
 }
 
+void StoryScript::OnCharacterEnter(Character& character) {
+  if (&character == client.vornesk.GetLocalPlayer()) BeginAt(Story::OnPlayerEntry);
+}
+
 void StoryScript::OnTrigger(SceneEntity&, std::string_view target) {
   if (m_story.link.empty() || m_story.link == target) BeginAt(Story::OnFired);
 }
@@ -121,7 +125,7 @@ Steps Story::Consequences() const {
 
 void Story::Describe(Surroundings& surroundings) const {
   surroundings.entered =
-      surroundings.entered || start == OnEntry || start == OnCharacterEntry || start == OnClear;
+      surroundings.entered || start == OnEntry || start == OnPlayerEntry || start == OnClear;
   if (start == OnFired) surroundings.fired.emplace_back(link);
   if (start == OnClear) surroundings.clears = std::max(surroundings.clears, 1);
   for (const Steps* steps : {&before, &then, &skipped}) steps->Describe(surroundings);
@@ -148,7 +152,7 @@ static Story StartingAt(Story::Start start, Story story) {
 }
 Story AtLoad(Story story) { return StartingAt(Story::AtLoad, std::move(story)); }
 Story OnEntry(Story story) { return StartingAt(Story::OnEntry, std::move(story)); }
-Story OnCharacterEntry(Story story) { return StartingAt(Story::OnCharacterEntry, std::move(story)); }
+Story OnPlayerEntry(Story story) { return StartingAt(Story::OnPlayerEntry, std::move(story)); }
 Story OnClear(Story story) { return StartingAt(Story::OnClear, std::move(story)); }
 Story OnFired(std::string_view link, Story story) {
   story.link = link;
@@ -159,7 +163,7 @@ Story AtExit(Story story) { return StartingAt(Story::AtExit, std::move(story)); 
 static Story Only(Steps steps) { return {.then = std::move(steps)}; }
 Story AtLoad(Steps steps) { return AtLoad(Only(std::move(steps))); }
 Story OnEntry(Steps steps) { return OnEntry(Only(std::move(steps))); }
-Story OnCharacterEntry(Steps steps) { return OnCharacterEntry(Only(std::move(steps))); }
+Story OnPlayerEntry(Steps steps) { return OnPlayerEntry(Only(std::move(steps))); }
 Story OnClear(Steps steps) { return OnClear(Only(std::move(steps))); }
 Story OnFired(std::string_view link, Steps steps) { return OnFired(link, Only(std::move(steps))); }
 Story AtExit(Steps steps) { return AtExit(Only(std::move(steps))); }

@@ -36,7 +36,7 @@ using Roles = std::vector<std::string_view>;
 
 struct Story {
   using Script = class StoryScript;
-  enum Start { Elsewhere, AtLoad, OnEntry, OnCharacterEntry, OnClear, OnFired, AtExit };
+  enum Start { Elsewhere, AtLoad, OnEntry, OnPlayerEntry, OnClear, OnFired, AtExit };
   struct Mark {
     std::string_view event;
     Steps steps;
@@ -66,13 +66,13 @@ struct Story {
 // When it begins
 Story AtLoad(Story story);
 Story OnEntry(Story story);
-Story OnCharacterEntry(Story story);
-Story OnClear(Story story);  // of the wave
+Story OnPlayerEntry(Story story);  // of the local one
+Story OnClear(Story story);        // of the wave
 Story OnFired(std::string_view link, Story story);
 Story AtExit(Story story);  // when the dungeon is won; the story ends it
 Story AtLoad(Steps steps);
 Story OnEntry(Steps steps);
-Story OnCharacterEntry(Steps steps);
+Story OnPlayerEntry(Steps steps);
 Story OnClear(Steps steps);
 Story OnFired(std::string_view link, Steps steps);
 Story AtExit(Steps steps);
@@ -95,7 +95,7 @@ class StoryScript : public StepScript {
   StoryScript(SceneEntity& self, const Story& story) : StepScript(self), m_story(story) {}
   void OnAfterSceneLoaded() override { BeginAt(Story::AtLoad); }
   void OnObjectEnter(SceneEntity&) override { BeginAt(Story::OnEntry); }
-  void OnCharacterEnter(Character&) override { BeginAt(Story::OnCharacterEntry); }
+  void OnCharacterEnter(Character& character) override;
   void OnAllBodyDead() override { BeginAt(Story::OnClear); }
   void OnTrigger(SceneEntity& source, std::string_view target) override;
   bool OnExit_PlayStory() override { return BeginAt(Story::AtExit); }

@@ -6,7 +6,7 @@ Actor::Actor(World& world, std::string key)
     : SceneEntity(world.client), Figure(world, std::move(key), {0, 0, 0}) {}
 
 void Actor::OnGraphEvent(std::string_view name) {
-  if (name != "ShowTime") return;
+  if (name != "ShowTime") return Tell("plays {}", name);
   Tell("goes on");
   if (actions.empty()) return;
   // A camera without marks only flies by, and gives the view back itself.

@@ -15,17 +15,18 @@ Character* Control::GetTarget() { return m_owner.Target(); }
 void Control::EnableUpdateMotionDeltaFromHBT(bool on) {
   m_owner.Record("EnableUpdateMotionDeltaFromHBT", on);
   m_owner.traces.rootMotion = on;
-  if (!on) m_owner.approach = 0;
 }
 
 void Control::UpdateSkillMotionScaleToTarget(float distance) {
   m_owner.Record("UpdateSkillMotionScaleToTarget", distance);
   m_owner.approach = distance;
+  m_owner.traces.stretchedMotion = true;
 }
 
 void Control::ResetSkllMotionScale(float scale) {
   m_owner.Record("ResetSkllMotionScale", scale);
   m_owner.approach = 0;
+  m_owner.traces.stretchedMotion = false;
 }
 
 void Control::PerfromEffectOnTarget(Vector3 position, std::string_view particle, float seconds) {

@@ -55,7 +55,7 @@ Characters Fighter::Enemies(const std::function<bool(Vector3)>& inside) {
 }
 
 Character* Fighter::FindEnemy() {
-  const Characters near = FindAttackableEntitiesByCircle(600);
+  const Characters near = FindAttackableEntitiesByCircle(Sight);
   const auto nearest = std::min_element(near.begin(), near.end(), [&](Character* a, Character* b) {
     return glm::distance(a->GetPosition(), position) < glm::distance(b->GetPosition(), position);
   });
@@ -164,7 +164,8 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
   attacker.Tell("{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage, m_hitPoints);
   Call([&](Script& script) { script.OnBeHit(attacker); });
   Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
-  if (m_hitPoints == 0) Die();
+  if (m_hitPoints == 0) return Die();
+  ReportStates(world.clock.now);  // the blow may have stunned it
 }
 
 void Fighter::Die() {
@@ -237,6 +238,7 @@ void Fighter::TurnToTarget() {
 
 void Fighter::Teleport(Vector3 to) {
   Record("Teleport", to);
+  if (!world.shared.qubPlayerPosition) Tell("is put to {}", to);  // a story parks the player out of sight
   position = to;
 }
 
@@ -272,7 +274,29 @@ bool Fighter::Stunned() const {
          state == Vornesk::kPauseMe;
 }
 
-void Fighter::Request(Vornesk::ControllerState wanted) { m_requests.push_back(wanted); }
+std::string_view Fighter::BreaksOff() const {
+  switch (state) {
+    case Vornesk::kKnockBacking:
+      return "is knocked back and breaks off";
+    case Vornesk::kKnockDown:
+      return "is knocked down and breaks off";
+    case Vornesk::kPushBack:
+      return "is pushed away and breaks off";
+    default:
+      return "breaks off";
+  }
+}
+
+void Fighter::Request(Vornesk::ControllerState wanted) { m_requests.push_back({wanted, world.clock.now}); }
+
+void Fighter::ReportStates(double askedUntil) {
+  for (size_t reports = m_requests.size(); reports > 0; --reports) {
+    if (m_requests.front().asked > askedUntil) return;
+    const Vornesk::ControllerState next = m_requests.front().state;
+    m_requests.pop_front();
+    Enter(next);
+  }
+}
 
 void Fighter::Fire(int skill) {
   Call([&](Script& script) { script.OnSetCurSkillID(skill); });
@@ -280,6 +304,7 @@ void Fighter::Fire(int skill) {
 }
 
 void Fighter::Enter(Vornesk::ControllerState next) {
+  Leaving();
   state = next;
   stateSeconds = 0;
   Call([&](Script& script) { script.OnFSMStateChange(next); });
@@ -292,11 +317,7 @@ void Fighter::Update(float dt) {
     if (m_dissolve <= 0 && this != world.hero) removed = true;
     return;
   }
-  for (size_t reports = m_requests.size(); reports > 0; --reports) {
-    const Vornesk::ControllerState next = m_requests.front();
-    m_requests.pop_front();
-    Enter(next);
-  }
+  ReportStates(world.clock.now - World::FrameTime);
   Figure::Update(dt);
   if (!Alive()) return;  // by its own script
   stateSeconds += dt;

@@ -8,6 +8,8 @@
 
 class Fighter : public Figure, public virtual Character {
  public:
+  static constexpr float Sight = 600;
+
   Fighter(World& world, std::string key, Vector3 position, float hitPoints, float armour);
 
   BehaviourGraph& GetBehaviourGraph() override { return Graph(); }
@@ -48,7 +50,8 @@ class Fighter : public Figure, public virtual Character {
   virtual Character* FindEnemy();  // the nearest one in sight
   Character* Target();
 
-  void Request(Vornesk::ControllerState wanted);  // reported at the start of the next frame
+  // Reported at the start of the next frame, or right after a blow that lands before.
+  void Request(Vornesk::ControllerState wanted);
   // A hit that lands, with the damage of the client's data or with a fixed one.
   void Take(Fighter& attacker, int skill, int hitIndex, std::optional<float> amount = {});
   void Die();
@@ -67,22 +70,30 @@ class Fighter : public Figure, public virtual Character {
   Component* FindComponent(std::string_view type, std::string_view instanceName) override;
   virtual Vornesk::ControllerState Rest() const = 0;  // where a state leads that ends by itself
   virtual void Act(float dt) = 0;                     // by its own will, unless it is stunned
+  virtual void Leaving() {}                           // the state, whose end isn't reported yet
   virtual void Entered() {}                           // a new state, already reported
   virtual float Damage(int skill) = 0;                // of one hit, from the client's data
   virtual std::string Title(int skill) const;         // in the transcript
   virtual void Died() = 0;
   bool Stunned() const;
+  std::string_view BreaksOff() const;  // what a transcript says of a skill that the state has broken off
+  void Enter(Vornesk::ControllerState next);
   void WalkTo(Vector3 goal, float dt);
   void Approach(float dt);  // while a skill carries it to its target
 
  private:
   void KnockBack(Vector3 direction, float seconds, float distance);
-  void Enter(Vornesk::ControllerState next);
+  void ReportStates(double askedUntil);
   void Shoot(Vector3 direction, int skill, int hitIndex);
   Characters Enemies(const std::function<bool(Vector3)>& inside);
 
+  struct StateRequest {
+    Vornesk::ControllerState state;
+    double asked;
+  };
+
   const int m_id;
-  std::deque<Vornesk::ControllerState> m_requests;
+  std::deque<StateRequest> m_requests;
 
  protected:
   const float m_fullHitPoints;

@@ -10,6 +10,7 @@ struct Traces {
   float cameraStiffness = 1;
   bool skillCamera = false;
   bool rootMotion = false;
+  bool stretchedMotion = false;
   bool unbreakable = false;
   bool unharmable = false;
   bool passesCharacters = false;

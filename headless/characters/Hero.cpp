@@ -35,8 +35,9 @@ constexpr int dashHit = 28;
 
 Hero::Hero(World& world, std::string_view script, Vector3 position)
     : SceneEntity(world.client),
-      Fighter(world, "player", position, 1500, 400),
+      Fighter(world, "player", position, 2500, 400),
       reach(WeaponOf(script).reach),
+      skillReach(WeaponOf(script).shoots ? reach : 100),
       m_shoots(WeaponOf(script).shoots),
       m_control(*this),
       m_ownButtons(world.library.Find(script)->surroundings().buttons) {
@@ -50,6 +51,7 @@ Hero::Hero(World& world, std::string_view script, Vector3 position)
   Attach(script);
   Call([](Script& script) { script.OnInitProperties(); });
   Call([](Script& script) { script.PostInitProperties(); });
+  Enter(Vornesk::kIdling);
 }
 
 void Hero::SetHp(float points) {
@@ -69,7 +71,7 @@ void Hero::OnSkillStart(int skill) {
 
 void Hero::OnSkillFinish(int skill) {
   Record("OnSkillFinish", skill);
-  Tell("ends skill {}", skill);
+  Tell("{} skill {}", Stunned() ? BreaksOff() : "ends", skill);
 }
 
 void Hero::SetPlayerIsFireWeaponSkill(bool on) {
@@ -147,8 +149,12 @@ bool Hero::ButtonsAreOwn() const {
   return std::all_of(m_lent.begin(), m_lent.end(), [](int skill) { return skill < 0; });
 }
 
-void Hero::Act(float dt) {
+void Hero::Update(float dt) {
   if (m_keepA > 0 && (m_keepA -= dt) <= 0) KeepA(0);
+  Fighter::Update(dt);
+}
+
+void Hero::Act(float dt) {
   const bool free = state == Vornesk::kIdling || state == Vornesk::kMoving;
   m_unused = free ? m_unused + dt : 0;
   if (m_unused > 3) m_lent.fill(-1);

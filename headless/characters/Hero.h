@@ -43,10 +43,12 @@ class Hero : public Fighter, public virtual PlayerCharacter {
 
   Vornesk::Profession profession = Vornesk::Profession_TieDan;
   Input input;
-  float reach;  // of the combo
+  float reach;       // of the combo
+  float skillReach;  // near enough for every skill
 
  protected:
   Vornesk::ControllerState Rest() const override { return Vornesk::kIdling; }
+  void Update(float dt) override;
   void Act(float dt) override;
   float Damage(int skill) override;
   std::string Title(int skill) const override;

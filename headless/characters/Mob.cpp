@@ -33,6 +33,7 @@ Mob::Mob(World& world, std::string key, std::string_view script, Vector3 positio
   speed = 200;
   skills = world.library.Find(script)->surroundings().skills;
   Attach(script);
+  Call([](Script& script) { script.OnInitProperties(); });
   if (IsBoss()) {
     AddComponent<CHATEventScriptListener>();
     Run(Introduce());
@@ -76,18 +77,31 @@ void Mob::CrazedCowRandomHitParam(float turnFactor, float value, Vector3 heading
 void Mob::StartSkill(int skill) {
   StopSkill();
   m_skill = skill;
+  m_skillRuns = false;
   Call([&](Script& script) { script.OnSkillActionEnter(skill); });
 }
 
-void Mob::StopSkill(bool over) {
+bool Mob::TickSkill(float dt) {
+  m_skillRuns = true;
+  bool over = true;
+  Call([&](Script& script) { over = script.OnSkillActionTick(dt) && over; });
+  return over;
+}
+
+void Mob::StopSkill(std::string_view how) {
   if (!InSkill()) return;
-  Tell("{} skill {}", over ? "ends" : "breaks off", m_skill);
+  Tell("{} skill {}", how, m_skill);
   m_skill = -1;
   Call([](Script& script) { script.OnSkillActionExit(); });
 }
 
+void Mob::Leaving() {
+  if (InSkill() && m_skillRuns && TickSkill(0)) StopSkill("ends");
+}
+
+// The script has just decided whether a stun breaks its skill off. Otherwise the skill goes on afterwards.
 void Mob::Entered() {
-  if (state != Vornesk::kBehaviorTree) StopSkill();
+  if (InSkill() && state != Vornesk::kBehaviorTree && TickSkill(0)) StopSkill(BreaksOff());
 }
 
 void Mob::Act(float dt) {
@@ -97,9 +111,7 @@ void Mob::Act(float dt) {
   if (InSkill()) {
     Approach(dt);
     if (m_charge) WalkTo(position + *m_charge * 1000.f, dt);
-    bool over = true;
-    Call([&](Script& script) { over = script.OnSkillActionTick(dt) && over; });
-    if (over) StopSkill(true);
+    if (TickSkill(dt)) StopSkill("ends");
     return;
   }
   if (!hasWill || m_onStage) return;
@@ -107,6 +119,8 @@ void Mob::Act(float dt) {
   Character* enemy = Target();
   if (!enemy) return;
   if (glm::distance(position, enemy->GetPosition()) > 220) {
+    // A script may have put it on a floor that the way doesn't have.
+    if (!world.shared.qubPlayerPosition) position.z = enemy->GetPosition().z;
     WalkTo(enemy->GetPosition(), dt);
   } else {
     direction = position == enemy->GetPosition() ? direction : DirectionTo(position, enemy->GetPosition());

@@ -30,8 +30,8 @@ class Mob : public Fighter, public virtual AiCharacter {
   bool IsOnPlayersSide() const override { return false; }
   Character* FindEnemy() override;  // the player, wherever he is
 
-  virtual void StartSkill(int skill);         // as its behaviour tree would
-  virtual void StopSkill(bool over = false);  // or broken off
+  virtual void StartSkill(int skill);  // as its behaviour tree would
+  virtual void StopSkill(std::string_view how = "breaks off");
   virtual bool InSkill() const { return m_skill >= 0; }
 
   Ref<Volume> spawnedBy;
@@ -42,6 +42,7 @@ class Mob : public Fighter, public virtual AiCharacter {
   Vornesk::ControllerState Rest() const override { return Vornesk::kBehaviorTree; }
   void Act(float dt) override;
   virtual void ChooseSkill();
+  void Leaving() override;
   void Entered() override;
   float Damage(int skill) override;
   void Died() override;
@@ -51,10 +52,12 @@ class Mob : public Fighter, public virtual AiCharacter {
 
  private:
   Routine Introduce();
+  bool TickSkill(float dt);  // true once it is over
 
   const Kind m_kind;
   MobControl m_control;
   bool m_opened = false;  // has asked the leaf with which it begins a fight
   int m_skill = -1;
+  bool m_skillRuns = false;         // has had its first tick
   std::optional<Vector3> m_charge;  // the heading
 };

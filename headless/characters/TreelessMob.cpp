@@ -8,8 +8,7 @@ TreelessMob::TreelessMob(World& world, std::string key, std::string_view script,
       Mob(world, std::move(key), script, position),
       m_control(*this),
       m_nature(world.library.Find(script)->surroundings()) {
-  state = Vornesk::kIdling;
-  Request(state);  // its script has to hear of it
+  Enter(Vornesk::kIdling);
 }
 
 void TreelessMob::AskedControl::TrySkillAttack(int skill) {
@@ -22,7 +21,9 @@ void TreelessMob::AskedControl::TryMeleeAttack() {
   m_mob.Try(0);
 }
 
+// None while its target is out of sight, so that it walks there.
 std::vector<int> TreelessMob::GetCanPerFormSkillList() {
+  if (!Target() || glm::distance(Target()->GetPosition(), position) > Sight) return {};
   std::vector<int> ready = Mob::GetCanPerFormSkillList();
   std::erase(ready, 0);
   return ready;
@@ -59,16 +60,18 @@ void TreelessMob::StartSkill(int skill) {
   m_attackEntered = false;
 }
 
+void TreelessMob::Leaving() { m_attackOver = Attacks() && stateSeconds >= m_skillSeconds; }
+
 void TreelessMob::Entered() {
   if (Attacks()) {
     m_attackEntered = true;
   } else if (m_attack && m_attackEntered) {
-    Tell("{} skill {}", Stunned() ? "breaks off" : "ends", *m_attack);
+    Tell("{} skill {}", Stunned() && !m_attackOver ? BreaksOff() : "ends", *m_attack);
     m_attack.reset();
   }
 }
 
-void TreelessMob::StopSkill(bool) {
+void TreelessMob::StopSkill(std::string_view) {
   if (InSkill()) Request(Rest());
 }
 

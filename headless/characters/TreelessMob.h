@@ -13,13 +13,14 @@ class TreelessMob : public Mob {
   std::vector<int> GetCanPerFormSkillList() override;
 
   void StartSkill(int skill) override;  // 0 is its blow
-  void StopSkill(bool over = false) override;
+  void StopSkill(std::string_view how = "breaks off") override;
   bool InSkill() const override { return m_attack.has_value(); }
   void Update(float dt) override;
 
  protected:
   Vornesk::ControllerState Rest() const override { return Vornesk::kIdling; }
   void Act(float dt) override;
+  void Leaving() override;
   void Entered() override;
 
  private:
@@ -43,5 +44,6 @@ class TreelessMob : public Mob {
   float m_skillSeconds = 0;  // how long the running skill is animated
   std::optional<int> m_attack;
   bool m_attackEntered = false;  // its controller has
+  bool m_attackOver = false;     // all of it was animated
   float m_nextLogic = 0;         // seconds until the controller's next logic step
 };

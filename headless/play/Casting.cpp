@@ -101,14 +101,22 @@ void FindWaitingLifts(std::vector<SceneScript>& scripts) {
 }
 
 // The volumes that a script sits on: those that it names, and more of them while it counts more waves,
-// numbered on from the last one counted before; for a script that names none, one of its own.
+// numbered on from the last one counted before; for a script that names none, one of its own. Whoever waits
+// for a single wave leaves those alone that others name.
 void FindVolumes(std::vector<SceneScript>& scripts) {
   int counted = 0;
+  const auto isNamed = [&](const std::string& key) {
+    return std::any_of(scripts.begin(), scripts.end(), [&](const SceneScript& script) {
+      const std::vector<std::string>& named = script.needs.volumes;
+      return std::find(named.begin(), named.end(), key) != named.end();
+    });
+  };
   for (SceneScript& script : scripts) {
     if (!script.needs.entered) continue;
     for (const std::string& key : script.needs.volumes) AddOnce(script.volumes, key);
     int next = script.volumes.empty() ? counted + 1 : NumberOf(script.volumes.front());
     while (static_cast<int>(script.volumes.size()) < script.needs.clears) {
+      while (script.needs.clears == 1 && isNamed(fmt::format("MonsterTrigger{}", next))) ++next;
       counted = next++;
       AddOnce(script.volumes, fmt::format("MonsterTrigger{}", counted));
     }
@@ -158,16 +166,18 @@ std::vector<std::string> InOrder(const std::vector<SceneScript>& scripts) {
   return way;
 }
 
-// Where a story lets waves loose, these and all later fights come after it.
+// Where a story or a dialogue lets waves loose, these and all later fights come after it.
 void PutBehindStories(const std::vector<SceneScript>& scripts, std::vector<std::string>& way) {
   for (const SceneScript& script : scripts) {
-    if (script.needs.cutScenes.empty() || script.volumes.empty()) continue;
+    if (script.volumes.empty() || UseOf(script.volumes.front()) != Use::Passing) continue;
     const std::vector<std::string>& waves = script.needs.releases;
     const auto story = std::find(way.begin(), way.end(), script.volumes.front());
     const auto first = std::find_first_of(way.begin(), story, waves.begin(), waves.end());
     if (story == way.end() || first == story) continue;
-    std::stable_partition(first, story + 1,
-                          [](const std::string& key) { return UseOf(key) == Use::Passing; });
+    const std::string wave = *first;
+    std::stable_partition(first, story + 1, [&](const std::string& key) {
+      return UseOf(key) == Use::Passing || (StemOf(key) == StemOf(wave) && NumberOf(key) < NumberOf(wave));
+    });
   }
 }
 

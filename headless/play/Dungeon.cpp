@@ -46,9 +46,10 @@ class Arrivals {
   int m_here = 0;
 };
 
-// Some of what a script has begun comes late, like the end of a countdown.
-bool HasMoreToShow(const World& world) {
-  return std::any_of(world.things.begin(), world.things.end(),
+// Some of what a script has begun comes late, like the end of a countdown, or a boss from afar.
+bool HasMoreToShow(World& world) {
+  return world.game.GetIsBossAliveOfCurScene() ||
+         std::any_of(world.things.begin(), world.things.end(),
                      [](const auto& thing) { return thing->HasMoreToShow(); });
 }
 
@@ -90,10 +91,12 @@ void StartClient(World& world) {
   game.OnInitNetConnect();
   game.OnLoadMsgBox();
   game.OnLoadPormpMsgBox();
-  const std::array<int, 6> server = login.GetIpAndPort();
-  world.journal.Tell("client", "version {}, updates from {}, game server {}.{}.{}.{} port {}",
-                     game.GetResourceVersion(), login.GetGameUpdateURL(), server[0], server[1], server[2],
-                     server[3], server[4]);
+  const auto endpoint = [](const std::array<int, 6>& server) {
+    return fmt::format("{}.{}.{}.{} port {}", server[0], server[1], server[2], server[3], server[4]);
+  };
+  world.journal.Tell("client", "version {}, updates from {}, game server {}, from the internet {}",
+                     game.GetResourceVersion(), login.GetGameUpdateURL(), endpoint(login.GetIpAndPort()),
+                     endpoint(login.GetIpAndPortInternet()));
 }
 
 void OpenScene(World& world, const std::string& scene) {

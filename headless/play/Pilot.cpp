@@ -6,9 +6,6 @@
 #include "headless/world/Volume.h"
 #include "headless/world/World.h"
 
-// Near enough for every skill
-static constexpr float SkillReach = 100;
-
 static Vector3 Before(const Volume& volume) { return volume.position - Vector3(Volume::Radius / 2, 0, 0); }
 
 static bool IsOpen(const Thing* portal) { return portal->shared.bIsOpenTelePort.value_or(false); }
@@ -129,18 +126,18 @@ void Pilot::Fight(Hero& hero, float distance) {
   m_skillIn -= World::FrameTime;
   m_ownedIn -= World::FrameTime;
   const bool free = hero.state == Vornesk::kIdling || hero.state == Vornesk::kMoving;
+  const bool strikes = m_world.clock.now - hero.lastHit < 3;
   if (hero.state == Vornesk::kMeleeAttacking) {  // he strikes on for a while, and then to the end of the blow
     hero.input.attack = hero.stateSeconds < 3;
     hero.input.attackPressed = hero.input.attack && m_frame % 8 == 0;
-  } else if (hero.state == Vornesk::kSkillAttacking || (free && hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A))) {
-    const bool strikes = m_world.clock.now - hero.lastHit < 3;
-    if (strikes && distance < 300 && m_frame % 8 == 0) return FollowUp(hero);
-    hero.input.move = free && !strikes;
+  } else if (hero.state == Vornesk::kSkillAttacking ||
+             (free && strikes && hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A))) {
+    if (strikes && distance < 300 && m_frame % 8 == 0) FollowUp(hero);
   } else if (!free) {
     return;
   } else if (distance < 250 && m_ownedIn <= 0 && UsesOwned(hero)) {
     m_ownedIn = 5;
-  } else if (distance < SkillReach && m_skillIn <= 0) {
+  } else if (distance < hero.skillReach && m_skillIn <= 0) {
     hero.input.button = m_world.dice.Whole(0, 3);
     if (hero.OnButton(*hero.input.button) >= 0) m_skillIn = 4;
   } else if (distance < hero.reach) {

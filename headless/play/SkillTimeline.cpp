@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "client/Surroundings.h"
 #include "headless/characters/Hero.h"
 #include "headless/characters/Mob.h"
 #include "headless/world/World.h"
@@ -12,26 +13,32 @@ void PrintSkills(const ScriptLibrary& library, const std::string& monster) {
   const Vector3 ahead = {100, 0, 0};
   Hero& target = world.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", ahead);
   target.traces.unharmable = target.traces.unbreakable = true;
-  Mob& mob = world.AddMonster(monster, {0, 0, 0});
-  mob.hasWill = false;
+  const Ref<Mob> mob = &world.AddMonster(monster, {0, 0, 0});
+  mob->hasWill = false;
+  const std::string key = mob->GetKey();
   world.Run(4);  // its introduction
-  std::sort(mob.skills.begin(), mob.skills.end());
-  for (int skill : mob.skills) {
+  std::vector<int> skills = library.Find(monster)->surroundings().skills;
+  std::sort(skills.begin(), skills.end());
+  for (int skill : skills) {
     fmt::print("skill {}\n", skill);
     world.Run(1);  // until what the last skill has led to is over
-    mob.position = {0, 0, 0};
-    mob.direction = {1, 0, 0};
-    mob.target = &target;
+    if (!mob) {
+      fmt::print("{:7}  never begins: the monster has killed itself\n", "");
+      continue;
+    }
+    mob->position = {0, 0, 0};
+    mob->direction = {1, 0, 0};
+    mob->target = &target;
     size_t seen = world.journal.calls.size();
     const double start = world.clock.now;
-    mob.StartSkill(skill);
-    while (mob.InSkill() && world.clock.now < start + 30) {
+    mob->StartSkill(skill);
+    while (mob && mob->InSkill() && world.clock.now < start + 30) {
       target.position = ahead;
       world.Frame();
       for (; seen < world.journal.calls.size(); ++seen) {
         const Journal::Call& call = world.journal.calls[seen];
-        fmt::print("{:7.2f}  {:<8} {}({})\n", call.time - start, call.who == mob.GetKey() ? "" : call.who,
-                   call.name, call.arguments);
+        fmt::print("{:7.2f}  {:<8} {}({})\n", call.time - start, call.who == key ? "" : call.who, call.name,
+                   call.arguments);
       }
     }
     fmt::print("{:7.2f}  over\n", world.clock.now - start);

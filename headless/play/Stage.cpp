@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <map>
+#include <set>
 
 #include "client/Surroundings.h"
 #include "headless/characters/Actor.h"
@@ -14,6 +15,7 @@
 namespace {
 
 constexpr float ArenaLength = 1500;
+constexpr float OutOfTheWay = 0.5f;  // in the ground, or overhead: some scripts look on which side a gate is
 
 // The actors of the cut-scenes. The scripts of one cut-scene name the same marks and share its actors: each
 // sits on another one, and the first actor raises all marks.
@@ -165,7 +167,9 @@ void RepeatLaps(World& world, Way& way, const std::vector<SceneScript>& scripts)
 void CompleteLevel(World& world, const WaveKinds& kinds) {
   world.provide = [&world, kinds](std::string_view key, bool effect) -> Thing& {
     if (effect) return world.AddEffect(std::string(key));
-    if (!IsFight(key)) return world.Add(std::string(key));
+    if (const std::string boss = HeldBackAs(world.library, key); !boss.empty())
+      return world.Put<Mob>(std::string(key), boss, Vector3(0));
+    if (!IsFight(key)) return world.Put<Actor>(std::string(key));
     Volume& spawner = world.AddVolume(std::string(key));
     spawner.remote = true;
     spawner.wave = {kinds.soldiers.front()};
@@ -180,7 +184,9 @@ class Rehearsal : public World {
   Rehearsal(const ScriptLibrary& library, const Casting& casting) : World(library) {
     journal.on = false;
     provide = [this](std::string_view key, bool effect) -> Thing& {
-      return effect ? AddEffect(std::string(key)) : Add(std::string(key));
+      if (effect) return AddEffect(std::string(key));
+      m_provided.emplace(key);
+      return Add(std::string(key), {0, 0, -OutOfTheWay});
     };
     const Way way = AddScripts(*this, casting);
     Load();
@@ -205,10 +211,11 @@ class Rehearsal : public World {
     for (auto& [key, noted] : heights) {
       const SceneEntity* entity = World::GetEntity(key);
       noted.resize(m_notes);
-      noted.push_back(entity ? entity->GetPosition().z : 0);
+      noted.push_back(entity ? entity->GetPosition().z + (m_provided.contains(key) ? OutOfTheWay : 0) : 0);
     }
     ++m_notes;
   }
+  std::set<std::string, std::less<>> m_provided;
   size_t m_notes = 0;
 };
 
@@ -218,8 +225,8 @@ void PlaceGate(World& world, const std::string& key, const std::vector<float>& h
   const auto moved = std::find_if(heights.begin(), heights.end(), [](float height) { return height != 0; });
   if (moved == heights.end()) return;
   const bool opens = (moved - heights.begin()) % 2 == 0;
-  const float start = opens ? -*moved : 0;
-  const float shutSide = (opens ? start : *moved) > 0 ? 1.f : -1.f;
+  const float shutSide = (opens ? -*moved : *moved) > 0 ? 1.f : -1.f;
+  const float start = opens ? -*moved : -shutSide * OutOfTheWay;
   const auto isShut = [&](int note) { return (start + heights[note]) * shutSide > 0; };
 
   const int volumes = static_cast<int>(heights.size()) / 2;

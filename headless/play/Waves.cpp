@@ -47,6 +47,11 @@ WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder) {
   return kinds;
 }
 
+std::string HeldBackAs(const ScriptLibrary& library, std::string_view key) {
+  const std::string script = fmt::format("Scripts/Monster/BOSS_{}_000", key);
+  return library.Find(script) ? script : "";
+}
+
 bool HasWorldBoss(std::string_view folder) { return folder.ends_with("_ShiJieBoss"); }
 
 std::string_view CompanionIn(std::string_view folder) {

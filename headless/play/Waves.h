@@ -14,6 +14,10 @@ struct WaveKinds {
 };
 WaveKinds WavesOf(const ScriptLibrary& library, std::string_view folder);
 
+// The script of the boss whom a level holds back under that key, until a script brings him in; empty for any
+// other thing.
+std::string HeldBackAs(const ScriptLibrary& library, std::string_view key);
+
 // The script of whoever walks through the scene beside the player; empty for most.
 std::string_view CompanionIn(std::string_view folder);
 

@@ -12,6 +12,8 @@ void FightDisplay::Open() {
 
 void FightDisplay::Hear(std::string_view movie, std::string_view function, const std::string& arguments) {
   if (function == "Pause" && arguments == "false") m_film = 8;
+  if (function == "showTitle")
+    m_world.journal.Tell("caption", "text {}", arguments.substr(0, arguments.find(',')));
   if (movie != mainUi) return;
   if (function == "RequestSkillButtonInfo") m_asked.push_back(static_cast<Element>(std::stoi(arguments)));
   if (function == "RequestPlayerArmourBarInfo") m_asked.push_back(Armour);

@@ -319,7 +319,7 @@ void Pause::PausedBegin(float speed) {
 
 void Pause::PausedEnd() {
   Record("PausedEnd");
-  holds = false;
+  if (std::exchange(holds, false)) m_journal.Tell("game", "goes on");
 }
 
 void Game::ShowInput(bool shown) { Record("ShowInput", shown); }

@@ -207,6 +207,7 @@ std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string
   if (path.starts_with("Prefabs/NPC/") && !script.empty()) {
     const std::string_view file = path.substr(path.rfind('/') + 1);
     const std::string key = fmt::format("{}#{}", file.substr(0, file.find('.')), m_numbers + 1);
+    journal.Tell("scene", "brings in {}", key);
     return {&Put<Mob>(key, script, position)};
   }
   Thing& root = Add(std::string(path), position);

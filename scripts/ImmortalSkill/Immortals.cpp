@@ -130,17 +130,23 @@ struct Skill {
   ActionsInfo record;
 };
 
+class SummonedImmortal : public Monster {
+ public:
+  using Monster::Monster;
+  void OnDie() override {}  // the client decides when the body goes
+};
+
 // Nothing stuns an immortal.
-MonsterSettings Summoned(std::initializer_list<Skill> skills, std::vector<Leaf> leaves = {}) {
+SettingsOf<SummonedImmortal> Summoned(std::initializer_list<Skill> skills, std::vector<Leaf> leaves = {}) {
   SkillSet set;
   for (const Skill& skill : skills) set = set.With({{skill.number, ImmortalSkill{skill.record}}});
-  return {.skills = std::move(set), .anger = Unshaken, .leaves = std::move(leaves)};
+  return {{.skills = std::move(set), .anger = Unshaken, .leaves = std::move(leaves)}};
 }
 
 // WuSheng arrives as a giant.
-class WuSheng : public Monster {
+class WuSheng : public SummonedImmortal {
  public:
-  using Monster::Monster;
+  using SummonedImmortal::SummonedImmortal;
   void OnAnimationEvent(std::string_view event, int) override {
     if (event == "Effect_HuangGuWuSheng_Spawn_01") self.SetScaling(Vector3(1.5f));
     if (event == "Skill_FirstAttack") self.SetScaling(Vector3(1));

@@ -1,15 +1,22 @@
 // The formation that a blade lord sets up with his skill TianGangZhen: each of its blades strikes where it
 // appears, and then whatever it flies past. He deals their hits.
+#include "client/UiMovie.h"
 #include "framework/Hits.h"
 #include "framework/Registry.h"
 #include "framework/SkillDummy.h"
 
 namespace {
 
+// The level holds these times as text.
+float SecondsOf(const SceneEntity& entity, std::string_view name, float otherwise) {
+  const UiArguments text = {entity.GetExposed<std::string>(name, "")};
+  return text.Number(1).value_or(entity.GetExposed(name, otherwise));
+}
+
 class Formation : public SkillDummy {
  public:
   using SkillDummy::SkillDummy;
-  void OnCreate() override { self.Run(KillSelf(self.GetExposed("TimeToDie", 2.2f))); }
+  void OnCreate() override { self.Run(KillSelf(SecondsOf(self, "TimeToDie", 2.2f))); }
 };
 
 // The first thing that it carries is its trail.
@@ -35,10 +42,10 @@ class Blade : public Script {
   Routine Strike() {
     co_await NextFrame();
     Clock clock;
-    co_await clock.Until(self.GetExposed("FirstAttackTime", 0.8f));
+    co_await clock.Until(SecondsOf(self, "FirstAttackTime", 0.8f));
     if (Character* caster = GetCaster())
       Hit(caster->FindAttackableEntitiesByCircle(80, self.GetPosition()), *caster, 1);
-    co_await clock.Until(self.GetExposed("SecondAttackTime", 1.5f));
+    co_await clock.Until(SecondsOf(self, "SecondAttackTime", 1.5f));
     for (Vector3 from = self.GetPosition(); !clock.Reached(2.3f);) {
       co_await NextFrame();
       Character* caster = GetCaster();
@@ -50,7 +57,7 @@ class Blade : public Script {
   }
 
   Routine ShowTrail() {
-    const float seconds = self.GetExposed("FireFollowParticleTime", 0.9f);
+    const float seconds = SecondsOf(self, "FireFollowParticleTime", 0.9f);
     if (seconds < 0) co_return;
     co_await WaitForSecond(seconds);
     if (auto* trail = dynamic_cast<ParticleEffect*>(self.GetChild(0))) trail->Restart();

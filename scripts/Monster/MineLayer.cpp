@@ -11,17 +11,14 @@ enum SkillIndex { PuGong, GuiBoGong, HuiXuanTi, WuYingJiao, BaoPoZhuanJia, ZiLv 
 
 struct MineLayer : Monster {
   using Monster::Monster;
-  int mines = 0;  // laid so far
+  int mines = 0;  // laid so far, with those that were missing
 };
 
 void LayMine(AiCharacter& boss) {
-  int& mines = boss.GetScript<MineLayer>()->mines;
+  const int number = ++boss.GetScript<MineLayer>()->mines;
   const SceneEntity* place = boss.client.scene.GetEntity("BombSpwanPoint");
-  Character* mine =
-      Vornesk::CastToCharacter(boss.client.scene.GetEntity("DiLei" + std::to_string(mines + 1)));
-  if (!place || !mine) return;
-  mine->Teleport(place->GetPosition());
-  ++mines;
+  Character* mine = Vornesk::CastToCharacter(boss.client.scene.GetEntity("DiLei" + std::to_string(number)));
+  if (place && mine) mine->Teleport(place->GetPosition());
 }
 
 const SkillSet mainStory = {

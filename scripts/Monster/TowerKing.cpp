@@ -150,7 +150,8 @@ const MonsterScripts towerKing = {
 // In the endless tower its arena is wherever it was born.
 struct TowerBoss : Monster {
   using Monster::Monster;
-  const Vector3 PositionOfBorn = self.GetPosition();
+  void OnInitProperties() override { PositionOfBorn = self.GetPosition(); }
+  Vector3 PositionOfBorn{0};
 };
 
 Arena Birthplace(AiCharacter& boss) {

@@ -166,6 +166,7 @@ void innerStateXingSuo::Catch() {
 void innerStateXingSuo::OnExit() {
   if (m_hook) m_hook->Remove();
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(false);
+  m_owner.Controller().ResetSkllMotionScale(1);
   m_hitStop.End(m_owner);
   m_owner.self.DisableCollideWithCharacter(false);
   m_owner.self.SetPlayerIsFireWeaponSkill(false);

@@ -77,11 +77,12 @@ void stateTieDanJuQiZhan::Sweep() {
   }
 }
 
-// The effects of a charge that was broken off stand still for as long as what broke it lasts.
+// The effects of a charge that was broken off stand still for as long as what broke it lasts. Who stands idle
+// may do so for long: while a boss is introduced.
 static Routine RunEffectsAgain(Player& owner) {
   co_await NextFrame();
   const auto state = owner.playerFSM.m_eCurState;
-  while (owner.playerFSM.m_eCurState == state) co_await NextFrame();
+  while (state != Vornesk::kIdling && owner.playerFSM.m_eCurState == state) co_await NextFrame();
   if (auto* effects = owner.self.GetComponent<AnimationEventEffectTrigger>()) effects->PauseAllEffect(false);
 }
 

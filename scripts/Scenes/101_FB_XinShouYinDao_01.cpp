@@ -124,7 +124,7 @@ const Story lastWords = {
                                            {5, 1.8f, 40130, 70991, "Story_101", "Voice_Story_13_2"},
                                            {4, 1.5f, 40130, 70992, "Story_101", "Voice_Story_14"}})}}};
 
-const Steps talkAfterWave = {DropHint, Talk(ENUM_NewPlayMap_1), skillAgain};
+const Steps talkAfterWave = {DropHint, Talk(ENUM_NewPlayMap_1), ShowUIs(), skillAgain};
 
 const SceneScripts scene = {
     "101_FB_XinShouYinDao_01",

@@ -56,7 +56,7 @@ static const SceneScripts scene = {
                                .cleared = {{"MonsterTrigger3", ShowEffects({"JianTou_5"})}}}},
         {"Door_Open_trigger", Gates{.opens = {{"Trigger1", "Door_1"}, {"Trigger2", "Door_2"}}, .fall = -600}},
         {"Door_1", Alone<Script>{}},  // on a gate; the count that it would begin is read by nobody
-        {"106_elevator_trigger", OnEntry(Board("elevator"))},
+        {"106_elevator_trigger", OnPlayerEntry(Board("elevator"))},
         {"106_elevator", Lift{.wait = 0.1f,
                               .departs = RideSounds("Scene_HillandForest", "Scene_WoodElevator"),
                               .arrives = PlaySound("Scene_HillandForest", "Sound_StoneElevator_End"),

@@ -75,7 +75,7 @@ static const SceneScripts scene = {
                                     .fall = -1000,
                                     .loaded = {{"", HideEffects({"guide"})}},
                                     .cleared = {{"MonsterTrigger2", Objective(70300)}}}},
-        {"Elevator_Trigger", OnEntry(Board("elevator"))},
+        {"Elevator_Trigger", OnPlayerEntry(Board("elevator"))},
         {"107_elevator", Lift{.wait = 0.1f,
                               .departs = RideSounds("Scene_HillandForest", "Sound_StoneElevator"),
                               .arrives = PlaySound("Scene_HillandForest", "Sound_StoneElevator_End"),

@@ -20,9 +20,11 @@ class Elevator : public Script {
   void OnDestroy() override {
     if (isBegin) SetPlayerInput(client, true);
   }
-  void Board() {
+  bool Board() {
+    if (std::exchange(m_boarded, true)) return false;
     isBegin = true;
     SetPlayerInput(client, false);
+    return true;
   }
   void OnThink() override {
     if (!isBegin) return;
@@ -38,15 +40,16 @@ class Elevator : public Script {
 
  private:
   static constexpr char arrival = 0;
+  bool m_boarded = false;  // it goes down once
   bool isBegin = false;
   float g_CurTime = 0;  // since the last bit
 };
 
-const Step board = {.take =
+const Step board = {.onlyIf =
                         [](SceneEntity& self) {
                           SceneEntity* platform = self.client.scene.GetEntity("elevator");
                           auto* elevator = platform ? platform->GetScript<Elevator>() : nullptr;
-                          if (elevator) elevator->Board();
+                          return elevator && elevator->Board();
                         },
                     .boards = "elevator"};
 
@@ -73,7 +76,7 @@ const SceneScripts scene = {
                                     .loaded = {{"", HideEffects({"guide"})}},
                                     .cleared = {{"MonsterTrigger2", Objective(70300)}}}},
         {"107_elevator", Alone<Elevator>{}},
-        {"Elevator_Trigger", OnEntry({board, RaiseGates({"Door_4"}, 1200)})},
+        {"Elevator_Trigger", OnPlayerEntry({board, RaiseGates({"Door_4"}, 1200)})},
     }};
 
 }  // namespace

@@ -12,7 +12,7 @@ static const SceneScripts scene = {
                .showGateEffect = true,
                .entered = {{"MonsterTrigger1", Objective(70334).After(2)}},
                .cleared = {{"MonsterTrigger1", Objective(70335)}, {"MonsterTrigger3", Objective(70336)}}}},
-        {"elevator_trigger", OnCharacterEntry(Board("elevator"))},
+        {"elevator_trigger", OnPlayerEntry(Board("elevator"))},
         {"128_elevator", Lift{.legs = {{.z = -1300, .guide = "guide"}}}},
         {"BOSSTrigger", Gates{.entered = {{"MonsterTrigger5", Objective(70337)}}}},
     }};

@@ -21,7 +21,7 @@ static const SceneScripts scene = {
                .cleared = {{"MonsterTrigger1", Objective(70335)}, {"MonsterTrigger3", Objective(70336)}}}},
         {"Door_Trigger1", Gates{.shuts = shuts, .counted = {"Door_2", 1}, .entered = entered}},
         {"Door_Trigger2", Gates{.shuts = shuts, .counted = {"Door_3", 1}, .entered = entered}},
-        {"elevator_trigger", OnCharacterEntry(Board("elevator"))},
+        {"elevator_trigger", OnPlayerEntry(Board("elevator"))},
         {"128_elevator", Lift{.wait = 0.5f,
                               .departs = RideSounds("Scene_ZhiYanGuangMo", "Scene_WoodElevator"),
                               .arrives = PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_fin"),

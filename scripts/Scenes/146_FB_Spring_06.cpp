@@ -34,7 +34,7 @@ static const SceneScripts scene = {
         {"Subititle_Trigger_146_InstantTalk",
          Subtitles{{4.35f, 0.2f, 40069, 71631}, {4.35f, 0, 40069, 71632}}},
         {"Door_Trigger1", Gates{.shuts = shuts, .counted = {"Door_2", 1}, .cleared = cleared}},
-        {"Elevator_Trigger", OnCharacterEntry(Board("elevator"))},
+        {"Elevator_Trigger", OnPlayerEntry(Board("elevator"))},
         {"Elevator", Lift{.wait = 0.1f, .legs = {{.z = -85, .guide = "guide"}}}},
         {"Door_Trigger2", Gates{.shuts = {{"MonsterTrigger3", "Door_3"}}, .counted = {"Door_3", 2}}},
         {"StoryTrigger", OnEntry(meeting)},

@@ -45,18 +45,18 @@ class AnimatedProp : public Script {
 
   void OnTrigger(SceneEntity&, std::string_view target) override {
     const bool Loop = self.GetExposed("Loop", true);
-    if (!Loop && m_calls >= self.GetExposed("TriggerTime", 2.f)) return;
+    auto* animation = self.GetComponent<AnimationPlayer>("Animation");  // none before the load
+    if (!animation || (!Loop && m_calls >= self.GetExposed("TriggerTime", 2.f))) return;
     ++m_calls;
-    AnimationPlayer& animation = *self.GetComponent<AnimationPlayer>("Animation");
     if (target == "start") {
-      animation.Play(self.GetExposed<std::string>("AniName", ""), Loop);
-      animation.SetTime(self.GetExposed("StartTime", 0.f));
-      animation.SetSpeed(self.GetExposed("PlaySpeed", 1.f));
+      animation->Play(self.GetExposed<std::string>("AniName", ""), Loop);
+      animation->SetTime(self.GetExposed("StartTime", 0.f));
+      animation->SetSpeed(self.GetExposed("PlaySpeed", 1.f));
       if (Effect) Effect->SetVisible(true);
       if (Effect) Effect->Restart();
       client.log.Reached(&starts);
     } else if (target == "over" && self.GetExposed("IsOverOnLeave", true)) {
-      animation.Pause();
+      animation->Pause();
       client.log.Reached(&pauses);
     }
   }

@@ -37,7 +37,7 @@ class SecondBossTrigger : public Script {
     if (&other == client.vornesk.GetLocalPlayer()) m_playerInside = false;
   }
   void Arm() {
-    m_armed = true;
+    if (std::exchange(m_armed, true)) return;
     self.SetIsNeedTriggerTarget(!m_playerInside);
     if (!m_playerInside) return;
     CloseArena();

@@ -14,8 +14,8 @@ static const SceneScripts scene = {
                                          {"MonsterTrigger2", "Door_3"},
                                          {"MonsterTrigger3", "Door_5"}}}},
         {"Door_Trigger1", Alone<Script>{}},  // on two triggers, whose waves no carriage waits for
-        {"trigger_begin1", OnCharacterEntry(Board("elevator1", 1))},
-        {"trigger_begin2", OnCharacterEntry(Board("elevator2", 2))},
+        {"trigger_begin1", OnPlayerEntry(Board("elevator1", 1))},
+        {"trigger_begin2", OnPlayerEntry(Board("elevator2", 2))},
         {"182_elevator", Lift{.platforms = {"elevator1", "elevator2"},
                               .ready = 2,
                               .wait = 0.5f,

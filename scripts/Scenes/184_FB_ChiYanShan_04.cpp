@@ -15,7 +15,7 @@ static const SceneScripts scene = {
                                 .rise = 2300,
                                 .cleared = {{"MonsterTrigger3", MakeReady("elevator1", 1)},
                                             {"MonsterTrigger4", Depart("elevator1", 2)}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator1"))},
         {"184_elevator", Lift{.platforms = {"elevator1"},
                               .ready = 0,
                               .takesInput = false,

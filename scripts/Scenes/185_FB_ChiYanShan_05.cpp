@@ -15,7 +15,7 @@ static const SceneScripts scene = {
                                .opens = {{"MonsterTrigger2", "Door_2"},
                                          {"MonsterTrigger3", "Door_3"},
                                          {"MonsterTrigger4", "Door_5"}}}},
-        {"elevator_trigger", OnCharacterEntry(Board("elevator"))},
+        {"elevator_trigger", OnPlayerEntry(Board("elevator"))},
         {"185_elevator", Lift{.departs = RideSounds("Scene_ZhiYanGuangMo", "Scene_WoodElevator"),
                               .arrives = PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_fin"),
                               .legs = {{.z = 15, .guide = "guide"}}}},

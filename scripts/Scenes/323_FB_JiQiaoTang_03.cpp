@@ -24,7 +24,7 @@ static const SceneScripts scene = {
         {"Door_Trigger1",
          Gates{.shuts = {{"MonsterTrigger1", "Door_1"}},
                .cleared = {{"MonsterTrigger2", firstRide}, {"MonsterTrigger3", secondRide}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator1"))},
         {"323_elevator", JiQiaoTangLift({.firstBoarded = SetRoadMark(100),
                                          .secondBoarded = SetRoadMark(200),
                                          .arrives = PlaySound("Scene_JiQiaoTang", "Scene_Elevator_fin")})},

@@ -49,7 +49,7 @@ static const SceneScripts scene = {
                                 .opens = {{"MonsterTrigger2", "Door_2", Objective(70312)}}}},
         {"Mission",
          Gates{.entered = {{"MissionTrigger1", Objective(70313)}, {"MissionTrigger2", Objective(70314)}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator"))},
         {"324_elevator", carriage, AtLoad(HideGear())},
         {"Elevator_324", carriage, AtLoad(HideGear())},
         {"Subititle_Trigger_324_2", Subtitles{{5, 0.2f, 40090, 71360, "Story_324", "Voice_Story_324_05"},

@@ -14,7 +14,7 @@ static const SceneScripts scene = {
          Gates{.shuts = {{"MonsterTrigger1", "Door_1"}},
                .entered = {{"", firstFigures}},
                .cleared = {{"MonsterTrigger1", firstRide}, {"MonsterTrigger3", secondRide}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator1"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator1"))},
         {"323_elevator", JiQiaoTangLift()},
         {"Door_Trigger2",
          Gates{.entered = {{"MonsterTrigger3", firstFigures},

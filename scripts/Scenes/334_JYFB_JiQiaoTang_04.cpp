@@ -12,7 +12,7 @@ static const SceneScripts scene = {
                                 .rise = 450,
                                 .opens = {{"MonsterTrigger1", "Door_2", Objective(70312)}},
                                 .entered = {{"", RemoveEntities({"JQBY02", "JQBY03", "JQBY04"})}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator"))},
         {"324_elevator", Lift{.stops = false,
                               .takesInput = false,
                               .legs = {{.x = 28, .seconds = 3},

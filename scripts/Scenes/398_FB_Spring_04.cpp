@@ -23,7 +23,7 @@ static const SceneScripts scene = {
                                            {"MonsterTrigger5", Objective(70301).After(7)},
                                            {"MonsterTrigger5", ShowBossBanner}},
                                .cleared = {{"MonsterTrigger3", ShowEffects({"JianTou_4"})}}}},
-        {"Elevator_Trigger", OnEntry(Board("elevator"))},
+        {"Elevator_Trigger", OnPlayerEntry(Board("elevator"))},
         {"107_elevator", Lift{.wait = 0.5f, .legs = {{.z = 130, .guide = "guide"}}}},
         {"StoryTrigger", OnEntry({Talk(207), ShowUIs(), Fire({"MonsterTrigger5"})})},
         {"StoryTrigger_398", OnEntry({Talk(5352), ShowUIs()})},

@@ -7,5 +7,6 @@ static const SceneScripts scene = {
     "408_FB_Underground_04",
     {
         {"TitleWord_408", TitleCard{70251, 70053, 70073}},
-        {"Elevator_Trigger", OnCharacterEntry({Wait(0.5f), Board("elevator"), RemoveEffects({"guide"})})},
+        {"Elevator_Trigger",
+         OnPlayerEntry({Board("elevator", 0, 0.5f), RemoveEffects({"guide"}).After(0.5f)})},
     }};

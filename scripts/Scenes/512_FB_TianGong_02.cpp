@@ -10,7 +10,7 @@ static const SceneScripts scene = {
                                 .rise = 10000,
                                 .cleared = {{"MonsterTrigger1", MakeReady("elevator", 1)},
                                             {"MonsterTrigger2", MakeReady("elevator", 2)}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator"))},
         {"512_elevator",
          TianGongLift(350, {{.z = 3180, .guide = "guide001", .fences = 1516, .boarded = SetRoadMark(100)},
                             {.z = 6000, .guide = "guide002", .fences = 4347, .boarded = SetRoadMark(200)}})},

@@ -9,7 +9,7 @@ static const SceneScripts scene = {
         {"Door_Trigger1", Gates{.shuts = {{"MonsterTrigger1", "Door_2"}},
                                 .rise = 10000,
                                 .cleared = {{"MonsterTrigger1", MakeReady("elevator", 1)}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator"))},
         {"513_elevator",
          TianGongLift(500, {{.z = 10800, .guide = "guide", .fences = 8250, .boarded = SetRoadMark(100)}})},
         {"Door_Trigger2", Gates{.opens = {{"MonsterTrigger2", "Door_3"}}, .fall = -10000}},

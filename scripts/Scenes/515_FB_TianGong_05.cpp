@@ -7,7 +7,7 @@ static const SceneScripts scene = {
     "515_FB_TianGong_05",
     {
         {"Door_Trigger1", Gates{.cleared = {{"MonsterTrigger1", MakeReady("elevator", 1)}}}},
-        {"trigger_begin", OnCharacterEntry(Board("elevator"))},
+        {"trigger_begin", OnPlayerEntry(Board("elevator"))},
         {"515_elevator",
          TianGongLift(500, {{.z = 4385, .guide = "guide", .fences = 1740, .boarded = SetRoadMark(100)}})},
         {"Door_Trigger2", OnClear(TeleportPlayer({0, -600, 4500}))},

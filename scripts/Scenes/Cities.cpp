@@ -179,6 +179,7 @@ class HidesInput : public GlobalScript {
   void OnUpdateSceneEnd() override {
     if (!std::exchange(m_hidden, true)) client.game.ShowInput(false);
   }
+  void OnAfterSceneUnloaded() override { m_hidden = false; }
 
  private:
   bool m_hidden = false;

@@ -8,6 +8,7 @@ Lift JiQiaoTangLift(const JiQiaoTangRides& rides) {
   return {
       .platforms = {"elevator1"},
       .ready = 0,
+      .holdsInput = true,
       .wait = 0.5f,
       .departs = Sounds(),
       .arrives = rides.arrives,

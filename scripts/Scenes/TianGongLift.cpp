@@ -2,6 +2,7 @@
 
 Lift TianGongLift(float speed, std::vector<Lift::Leg> legs) {
   return {.ready = 0,
+          .holdsInput = true,
           .speed = speed,
           .wait = 0.5f,
           .departs = RideSounds("Scene_HillandForest", "Scene_TianGongElevator"),

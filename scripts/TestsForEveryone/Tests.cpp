@@ -53,6 +53,10 @@ class TestScript : public Script {
 class Monster_SpawnTrigger : public Script {
  public:
   using Script::Script;
+  static void Describe(Surroundings& surroundings) {
+    surroundings.entered = true;
+    for (int i = 1; i <= 3; ++i) surroundings.volumes.push_back(fmt::format("PlayGame_Trigger{}", i));
+  }
   void OnObjectEnter(SceneEntity&) override {
     if (!isWorking) return;
     const auto index = static_cast<float>(nIndex);

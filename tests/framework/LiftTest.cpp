@@ -14,8 +14,8 @@ struct LiftTest : Fixture {
     thing.Call([](Script& script) { script.OnAfterSceneLoaded(); });
     return thing;
   }
-  void Enter(Thing& volume) {
-    volume.Call([&](Script& script) { script.OnCharacterEnter(*world.hero); });
+  void Enter(Thing& volume, Character* who = nullptr) {
+    volume.Call([&](Script& script) { script.OnCharacterEnter(who ? *who : *world.hero); });
   }
   void Pass(float seconds) {
     for (float time = 0; time < seconds; time += World::FrameTime) world.Frame();
@@ -28,9 +28,9 @@ TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
   Player();
   const Lift lift = {.ready = 0, .wait = 0.5f, .legs = {{.z = 100}, {.z = 300}}};
   Thing& platform = Put("lift", lift);
-  const Story board = OnCharacterEntry(Board("lift"));
+  const Story board = OnPlayerEntry(Board("lift"));
   Thing& boarding = Put("begin", board);
-  const Story boardNone = OnCharacterEntry(Board("no such lift"));
+  const Story boardNone = OnPlayerEntry(Board("no such lift"));
   Thing& nowhere = Put("begin2", boardNone);
   Enter(nowhere);
   Enter(boarding);
@@ -56,11 +56,32 @@ TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
   EXPECT_TRUE(Input());
 }
 
+TEST_F(LiftTest, WaitsForThePlayerAndHoldsHimFromTheBoardingOn) {
+  Player();
+  const Lift lift = {.holdsInput = true, .wait = 5, .legs = {{.z = 100}}};
+  Put("lift", lift);
+  const Story board = OnPlayerEntry({Board("lift", 0, 0.5f), Objective(1)});
+  Thing& boarding = Put("begin", board);
+  const Story boardNone = OnPlayerEntry({Board("no such lift"), Objective(2)});
+  Enter(Put("begin2", boardNone));
+  Enter(boarding, &Monster("Scripts/Monster/JY_LFQS_000"));
+  Pass(1);
+  EXPECT_EQ(Height(), 0);
+  EXPECT_TRUE(Calls("ShowMissionUI").empty());
+  Enter(boarding);
+  EXPECT_FALSE(Input());
+  EXPECT_EQ(Calls("ShowMissionUI"), Lines{"1"});
+  Pass(0.4f);
+  EXPECT_EQ(Height(), 0);
+  Pass(0.2f);  // not the lift's own wait
+  EXPECT_GT(Height(), 0);
+}
+
 TEST_F(LiftTest, LeavesForTheLegThatIsCalledWhileItWaits) {
   Player();
   const Lift lift = {.wait = 0.5f, .legs = {{.z = 100}, {.z = 300}}};
   Thing& platform = Put("lift", lift);
-  const Story board = OnCharacterEntry(Board("lift"));
+  const Story board = OnPlayerEntry(Board("lift"));
   Enter(Put("begin", board));
   Depart("lift", 2).take(platform);
   Pass(2);
@@ -71,7 +92,7 @@ TEST_F(LiftTest, GivesTheInputBackWhenItGoesInTheMiddleOfARide) {
   Player();
   const Lift lift = {.legs = {{.z = 1000}}};
   Thing& platform = Put("lift", lift);
-  const Story board = OnCharacterEntry(Board("lift"));
+  const Story board = OnPlayerEntry(Board("lift"));
   Enter(Put("begin", board));
   Pass(1);
   EXPECT_FALSE(Input());
@@ -84,7 +105,7 @@ TEST_F(LiftTest, GlidesAcrossTheGroundAndHomeToRideAgain) {
   Player();
   const Lift lift = {.stops = false, .legs = {{.x = 28, .seconds = 1}, {.home = true, .seconds = 1}}};
   Thing& platform = Put("lift", lift);
-  const Story board = OnCharacterEntry(Board("lift"));
+  const Story board = OnPlayerEntry(Board("lift"));
   Thing& boarding = Put("begin", board);
   for (int ride = 0; ride < 2; ++ride) {
     Enter(boarding);

@@ -330,15 +330,19 @@ TEST_F(MonsterTest, IsWhatItsSkillSaysUntilThatEnds) {
                    .during = Unharmable | Unbreakable}}}};
   ::Monster& monster = With(settings);
   auto& mob = dynamic_cast<Mob&>(monster.self);
-  for (int frames = 0; frames < 8; ++frames) {  // broken off at any of them
-    SCOPED_TRACE(frames);
-    monster.OnSkillActionEnter(1);
-    EXPECT_TRUE(mob.traces.unbreakable && mob.traces.unharmable);
-    for (int i = 0; i < frames; ++i) monster.OnSkillActionTick(0.5f);
-    EXPECT_EQ(mob.traces.unharmable, frames < 5);
-    monster.OnSkillActionExit();
-    EXPECT_FALSE(mob.traces.unbreakable || mob.traces.unharmable);
-    EXPECT_EQ(Calls("EnableMoveToTarget").empty() ? "false" : Calls("EnableMoveToTarget").back(), "false");
+  const std::function<void()> ends[] = {[&] { monster.OnSkillActionExit(); },
+                                        [&] { monster.OnSkillActionEnter(2); }};  // another one replaces it
+  for (const auto& end : ends) {
+    for (int frames = 0; frames < 8; ++frames) {  // at any of them
+      SCOPED_TRACE(frames);
+      monster.OnSkillActionEnter(1);
+      EXPECT_TRUE(mob.traces.unbreakable && mob.traces.unharmable);
+      for (int i = 0; i < frames; ++i) monster.OnSkillActionTick(0.5f);
+      EXPECT_EQ(mob.traces.unharmable, frames < 5);
+      end();
+      EXPECT_FALSE(mob.traces.unbreakable || mob.traces.unharmable);
+      EXPECT_EQ(Calls("EnableMoveToTarget").empty() ? "false" : Calls("EnableMoveToTarget").back(), "false");
+    }
   }
   EXPECT_TRUE(Calls("EnableUpdateMotionDeltaFromHBT").empty());
 }

@@ -118,6 +118,38 @@ TEST_F(PlayerTest, UnknownSkillsEndAtOnceAndReportNothing) {
   EXPECT_EQ(Calls("OnSkillFinish"), Lines{"6"});
 }
 
+// The client registers it again and leaves it while its routine runs.
+struct LongLived : PlayerSkill {
+  LongLived(::Player& owner, int) : m_owner(owner) {}
+  ~LongLived() override { alive = false; }
+  Routine OnTick() override {
+    co_await NextFrame();
+    m_owner.PostInitProperties();
+    m_owner.OnFSMStateChange(Vornesk::kIdling);
+    EXPECT_TRUE(alive);
+    ended = true;
+  }
+  static inline bool alive, ended;
+  ::Player& m_owner;
+};
+
+TEST_F(PlayerTest, ASkillThatIsRegisteredAgainLivesUntilItsRoutineIsOver) {
+  world.ownedWeaponSkills = {2001};
+  const PlayerSettings settings = {
+      .states = {}, .weaponSkills = []() -> const std::vector<PlayerSkillEntry>& {
+        static const std::vector<PlayerSkillEntry> all = {{2001, Plain<LongLived>{}}};
+        return all;
+      }};
+  Use(settings);
+  Script().PostInitProperties();
+  LongLived::alive = true;
+  hero.Fire(2001);
+  world.Run(0.25f);
+  EXPECT_TRUE(LongLived::ended);
+  EXPECT_FALSE(LongLived::alive);
+  EXPECT_EQ(Calls("OnSkillFinish"), Lines{"2001"});
+}
+
 TEST_F(PlayerTest, AHitCatchesThoseInItsShape) {
   const struct {
     DamageAction shape;

@@ -1,6 +1,7 @@
 #include "client/Surroundings.h"
 #include "framework/monster/ScriptDriven.h"
 
+#include "headless/characters/Ally.h"
 #include "headless/characters/TreelessMob.h"
 #include "tests/Fixture.h"
 
@@ -102,9 +103,26 @@ TEST_F(ScriptDrivenTest, WalksStrikesAndBreaksASkillOffWhenItIsStunned) {
   EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"), Lines{"2, 0, player, 0"});
   EXPECT_EQ(mob.traces, Traces{});
 
-  mob.StartSkill(9);  // one that it doesn't have
-  world.Run(0.1f);
-  EXPECT_EQ(mob.state, Vornesk::kShowTime);
+  for (int none : {9, 0}) {  // nor is its blow a skill
+    journal.calls.clear();
+    mob.Fire(none);
+    world.Run(0.1f);
+    EXPECT_EQ(mob.state, Vornesk::kShowTime);
+    EXPECT_EQ(Calls("TriggerEvent"), Lines());
+    EXPECT_EQ(Calls("EnableUpdateMotionDeltaFromHBT"), Lines());
+  }
+}
+
+TEST_F(ScriptDrivenTest, ASkillMayFollowStraightOnAnother) {
+  Player();
+  Mob& mob = Monster(boar);
+  mob.StartSkill(GuangMoYeZhu_KuangYeZhuangJi);
+  world.Run(0.5f);
+  mob.StartSkill(GuangMoYeZhu_FeiTianYeZhu);
+  world.Run(0.5f);
+  EXPECT_EQ(Calls("SetWordVar"), (Lines{"nFiredSkillID, 1", "nFiredSkillID, 3"}));
+  EXPECT_EQ(Calls("EnableUpdateMotionDeltaFromHBT"), (Lines{"true", "false", "true"}));
+  EXPECT_EQ(mob.state, Vornesk::kSkillAttacking);
 }
 
 TEST_F(ScriptDrivenTest, LeavesNothingSwitchedOnWhereverAnAttackIsBrokenOff) {
@@ -160,8 +178,10 @@ struct BrawlerCase {
 
 TEST_F(ScriptDrivenTest, ABlowThrowsBackOnlyWhoStandsIdle) {
   Hero& player = Player();
+  Ally& immortal =
+      world.Put<Ally>("immortal", "Scripts/ImmortalSkill/Dummy_ImmortalSkill_DaSheng", Vector3(0), player);
+  immortal.hasWill = false;
   Mob& mob = Monster("Scripts/Monster/JQFB/PT_BadDog_000");
-  mob.target = &player;
   const std::vector<BrawlerCase> cases = {
       {"idle",
        {150, 0, 0},
@@ -175,22 +195,25 @@ TEST_F(ScriptDrivenTest, ABlowThrowsBackOnlyWhoStandsIdle) {
       {"aside", {0, 150, 0}, Vornesk::kIdling, {}},
       {"too far", {250, 0, 0}, Vornesk::kIdling, {}},
   };
-  for (const BrawlerCase& each : cases) {
-    SCOPED_TRACE(each.name);
-    mob.StartSkill(0);
-    world.Run(1.2f);
-    player.position = each.target;
-    player.Call([&](Script& script) { script.OnFSMStateChange(each.doing); });
-    journal.calls.clear();
-    world.Run(0.1f);
-    EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex").size(), each.reactions.empty() ? 0u : 1u);
-    Lines reactions = journal.All("player");
-    std::erase_if(reactions, [&](const std::string& call) {
-      return std::find(each.reactions.begin(), each.reactions.end(), call) == each.reactions.end();
-    });
-    EXPECT_EQ(reactions, each.reactions);
-    world.Run(2);
-    EXPECT_EQ(mob.traces, Traces{});
+  for (Fighter* target : {static_cast<Fighter*>(&player), static_cast<Fighter*>(&immortal)}) {
+    mob.target = target;
+    for (const BrawlerCase& each : cases) {
+      SCOPED_TRACE(fmt::format("{} {}", target->GetKey(), each.name));
+      mob.StartSkill(0);
+      world.Run(1.2f);
+      target->position = each.target;
+      target->Call([&](Script& script) { script.OnFSMStateChange(each.doing); });
+      journal.calls.clear();
+      world.Run(0.1f);
+      EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex").size(), each.reactions.empty() ? 0u : 1u);
+      Lines reactions = journal.All(target->GetKey());
+      std::erase_if(reactions, [&](const std::string& call) {
+        return std::find(each.reactions.begin(), each.reactions.end(), call) == each.reactions.end();
+      });
+      EXPECT_EQ(reactions, each.reactions);
+      world.Run(2);
+      EXPECT_EQ(mob.traces, Traces{});
+    }
   }
 }
 

@@ -197,7 +197,7 @@ TEST_F(StoryTest, TakesStepsOnTheCallbackOfTheirRow) {
   const std::tuple<const char*, Story, std::function<void(Script&)>> rows[] = {
       {"load", AtLoad(steps), [](Script& script) { script.OnAfterSceneLoaded(); }},
       {"entry", OnEntry(steps), [&](Script& script) { script.OnObjectEnter(boss); }},
-      {"character", OnCharacterEntry(steps), [&](Script& script) { script.OnCharacterEnter(*world.hero); }},
+      {"player", OnPlayerEntry(steps), [&](Script& script) { script.OnCharacterEnter(*world.hero); }},
       {"clear", OnClear(steps), [](Script& script) { script.OnAllBodyDead(); }},
       {"link", OnFired("start", steps), [&](Script& script) { script.OnTrigger(boss, "start"); }},
       {"exit", AtExit(steps), [](Script& script) { EXPECT_TRUE(script.OnExit_PlayStory()); }},

@@ -14,7 +14,7 @@ struct Answer {
 
 Answer PlayWith(const std::string& arguments) {
   Answer answer{-1, ""};
-  std::FILE* pipe = popen((std::string(PLAY) + " " + arguments + " 2>&1").c_str(), "r");
+  std::FILE* pipe = popen(fmt::format("{} {} 2>&1", PLAY, arguments).c_str(), "r");
   char buffer[4096];
   while (std::fgets(buffer, sizeof buffer, pipe)) answer.output += buffer;
   answer.status = WEXITSTATUS(pclose(pipe));

@@ -23,17 +23,17 @@ struct CountingBosses : Fixture {
 TEST_F(CountingBosses, EachCastOfTheMineLayerMovesTheNextMine) {
   Mob& boss = Monster("Scripts/Monster/BOSS_LSH_000");
   SceneEntity& first = Prop("DiLei1");
-  SceneEntity& second = Prop("DiLei2");
-  Cast(boss, 3);  // no place to lay it: the mine stays for the next cast
+  SceneEntity& third = Prop("DiLei3");
   SceneEntity& place = world.Add("BombSpwanPoint", {10, 20, 30});
   Cast(boss, 2);  // broken off
   EXPECT_EQ(first.GetPosition(), Vector3(0));
   Cast(boss, 3);
   EXPECT_EQ(first.GetPosition(), Vector3(10, 20, 30));
-  EXPECT_EQ(second.GetPosition(), Vector3(0));
   place.SetPosition({40, 50, 60});
+  Cast(boss, 3);  // the second is missing
+  EXPECT_EQ(third.GetPosition(), Vector3(0));
   Cast(boss, 3);
-  EXPECT_EQ(second.GetPosition(), Vector3(40, 50, 60));
+  EXPECT_EQ(third.GetPosition(), Vector3(40, 50, 60));
   Cast(boss, 3);  // no mine is left
   EXPECT_EQ(Calls("Teleport").size(), 2);
 }

@@ -225,10 +225,13 @@ TEST_F(CityStoryTest, TheWalkToPuTiZiGivesTheDisplayBack) {
   }
 }
 
-TEST_F(Fixture, TheGatheringPlaceHidesTheButtonsOfAFightOnce) {
+TEST_F(Fixture, TheGatheringPlaceHidesTheButtonsOfAFightOnceAVisit) {
   world.Global("Scripts/Scenes/3_PT_JuJiDi");
-  world.Run(1);
-  EXPECT_EQ(Calls("ShowInput"), Lines{"false"});
+  for (int visit = 1; visit <= 2; ++visit) {
+    world.Run(1);
+    EXPECT_EQ(Calls("ShowInput"), Lines(visit, "false"));
+    world.Unload();
+  }
 }
 
 }  // namespace

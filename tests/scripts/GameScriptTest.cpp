@@ -188,7 +188,7 @@ TEST_F(GameScriptTest, CarriesThePlayerToTheNextLayerOfTheTower) {
 
   EXPECT_EQ(script.GetPreLoadPrefabsBySceneId(286), "");
   script.OnEnterNewLayerCallBack(12);
-  EXPECT_EQ(Calls("SetHp"), Lines{"1500"});
+  EXPECT_EQ(Calls("SetHp"), Lines{"2500"});
   EXPECT_EQ(Calls("SetArmour"), Lines{"400"});
   world.Run(2.9f);
   EXPECT_EQ(Calls("ShowSceneDlg"), Lines{});

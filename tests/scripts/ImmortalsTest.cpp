@@ -82,6 +82,17 @@ TEST_F(ImmortalsTest, AKeyEndsTheCallOnlyFromItsBreakTimeOn) {
   EXPECT_EQ(hero.state, Vornesk::kIdling);
 }
 
+TEST_F(ImmortalsTest, TheClientDecidesWhenAFallenOneGoes) {
+  Player();
+  for (int immortal : {1002, 1005}) {
+    Prompt(immortal);
+    Summoned()->Call([](Script& script) { script.OnDie(); });
+    Summoned()->Remove();
+    world.Frame();
+  }
+  EXPECT_EQ(Calls("SetDeathDissolveDelay"), Lines());
+}
+
 TEST_F(ImmortalsTest, WuShengIsAGiantUntilHisFirstAttack) {
   Player();
   Prompt(1002);

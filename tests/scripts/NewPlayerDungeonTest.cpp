@@ -112,6 +112,7 @@ TEST_F(NewPlayerDungeonTest, NoHintShowsOnceItsWaveIsDead) {
     EXPECT_FALSE(world.game.screenLocked);
     world.Run(1);
     EXPECT_EQ(world.display.pointedAt, FightDisplay::ButtonB);
+    EXPECT_TRUE(CanPlay());
   }
 }
 

@@ -123,6 +123,13 @@ TEST_F(Fixture, EffectsOfABrokenChargeStandStillUntilTheNextState) {
   EXPECT_EQ(Calls("PauseAllEffect"), Lines{"true"});
   world.Run(1);
   EXPECT_EQ(Calls("PauseAllEffect"), (Lines{"true", "false"}));
+
+  journal.calls.clear();
+  hero.Request(Vornesk::kJuQiZhan);
+  world.Run(0.2f);
+  hero.Request(Vornesk::kIdling);  // as a boss does that is introduced, for as long as that takes
+  world.Run(0.1f);
+  EXPECT_EQ(Calls("PauseAllEffect"), (Lines{"true", "false"}));
 }
 
 }  // namespace

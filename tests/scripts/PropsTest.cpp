@@ -1,4 +1,5 @@
 #include "framework/monster/Monster.h"
+#include "headless/characters/Element.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -84,6 +85,25 @@ TEST_F(HazardTest, ADummyComplainsOnceInThreeSeconds) {
     dummy.Call([](Script& script) { script.NofityCurHpPercent(0.5f); });
     EXPECT_EQ(Calls("ShowSceneDlg").size(), complaints);
     world.Run(1.6f);
+  }
+}
+
+TEST_F(HazardTest, ABladeStrikesAtTheTimeThatTheLevelNamesAsText) {
+  Mob& lord = Monster("Scripts/Monster/JY_LFQS_000");
+  for (const auto& [text, strikes] : {std::pair("0.25", 0.25), {"soon", 0.8}}) {
+    journal.calls.clear();
+    auto& formation = world.Put<Element>("formation", hero.position, lord);
+    formation.AddChild(std::make_unique<Thing>(world, "blade", hero.position));
+    auto& blade = dynamic_cast<Thing&>(*formation.GetChild(0));
+    blade.exposed["FirstAttackTime"] = std::string(text);
+    const double start = world.clock.now;
+    blade.Attach("Scripts/Monster/TianGangZhen/Dumy_TianGangZhen_Dao");
+    world.Run(1);
+    ASSERT_FALSE(journal.calls.empty()) << text;
+    EXPECT_EQ(journal.calls.front().name, "SetWordVar") << text;
+    EXPECT_NEAR(journal.calls.front().time - start, strikes, 0.07) << text;
+    formation.Remove();
+    world.Frame();
   }
 }
 

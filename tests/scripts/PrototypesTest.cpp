@@ -34,6 +34,48 @@ TEST_F(PrototypesTest, OnlyADashOpensTheFirstPlayersComboWithItsFirstStage) {
                    "AttackAniPlaySpeed, 1"}));
 }
 
+TEST_F(PrototypesTest, ThatComboGoesOnOnlyWhenAPressLastsAndOnlyItsTestTellsOfIt) {
+  const std::string test = "Scripts/TestsForEveryone/Tavrin_Test/Skill_Test";
+  for (const std::string& script : {std::string("Scripts/Player"), test}) {
+    Hero& hero = world.AddPlayer(script, {0, 0, 0});
+    const auto fight = [&](float presses) {
+      journal.calls.clear();
+      hero.Request(Vornesk::kMeleeAttacking);
+      world.Run(0.6f);
+      hero.input.attackPressed = true;
+      world.Run(presses);
+      hero.input = {};
+      world.Run(2.5f);
+      EXPECT_EQ(hero.state, Vornesk::kIdling);
+      return Calls("TriggerEvent").size();
+    };
+    EXPECT_EQ(fight(0.15f), 1);
+    EXPECT_EQ(fight(0.21f), 2);
+    Lines words;  // without the time at the end of most lines
+    for (const std::string& line : Calls("Print"))
+      words.push_back(line.substr(0, line.find_last_of("!r") + 1));
+    EXPECT_EQ(words, script != test
+                         ? Lines()
+                         : (Lines{"Start Melee Attack!", "2 - Attack Start!", "Current Attack Entity Number",
+                                  "2 - Damage Target Now!", "2 - Attack End!", "3 - Attack Start!",
+                                  "Current Attack Entity Number", "3 - Damage Target Now!"}));
+    hero.Remove();
+    world.Frame();
+  }
+}
+
+TEST_F(PrototypesTest, TheBlowsOfTianZuiPushOnceTheyLandAndHisDashAtOnce) {
+  Hero& hero = world.AddPlayer("Scripts/PlayerLongDan", {0, 0, 0});
+  hero.Request(Vornesk::kMeleeAttacking);
+  world.Run(0.5f);
+  EXPECT_EQ(Calls("DelayKnockBack"), Lines{"(1, 0, 0), 0.13, 20"});
+  EXPECT_EQ(Calls("ApplyKnockBack"), Lines());
+  hero.Request(Vornesk::kDashing);
+  world.Run(0.1f);
+  EXPECT_EQ(Calls("DelayKnockBack").size(), 1);
+  EXPECT_EQ(Calls("ApplyKnockBack").size(), 1);
+}
+
 TEST_F(PrototypesTest, TianZuiSweepsEnemiesAlongAndHurtsThemOnceInEachWay) {
   Hero& hero = world.AddPlayer("Scripts/PlayerLongDan", {0, 0, 0});
   hero.Use(gSkillID::JuQiZhan);

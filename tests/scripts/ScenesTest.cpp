@@ -53,6 +53,19 @@ TEST_F(ScenesTest, FourDeadSkeletonsOpenAGateAndFourMoreTheNext) {
   EXPECT_EQ(second.position.z, -1000);
 }
 
+TEST_F(ScenesTest, AnAnimatedPropOf161AnswersTwoTriggersOnceItsSceneIsThere) {
+  Thing& prop = world.Add("prop");
+  prop.exposed = {{"Loop", false}, {"AniName", std::string("Move")}};
+  prop.Attach("Scripts/Scenes/161_FB_UndergroundPalace_01/SimpleAnimation");
+  const auto fire = [&](std::string_view target) {
+    prop.Call([&](Script& script) { script.OnTrigger(prop, target); });
+  };
+  fire("start");
+  world.Load();
+  for (const char* target : {"start", "over", "start"}) fire(target);
+  EXPECT_EQ(journal.All("prop"), (Lines{"Play(Move, false)", "SetTime(0)", "SetSpeed(1)", "Pause()"}));
+}
+
 TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   const std::string folder = "Scripts/Scenes/163_FB_UndergroundPalace_03/";
   Thing& spawner = world.Add("BossSpwan");
@@ -175,15 +188,26 @@ TEST_F(ScenesTest, AStoneOf189FallsForItsOwnPlace) {
 
 TEST_F(ScenesTest, TheLiftOf117GoesDownByTheFrame) {
   const std::string folder = "Scripts/Scenes/117_FB_YunMengShan_05/";
+  Thing& gate = world.Add("Door_4");
+  world.AddEffect("Effect_Wall_04");
+  Volume& trigger = Carrier("Elevator_Trigger", folder + "Elevator_Trigger");
+  Player();
+  const auto board = [&] { trigger.Call([&](Script& script) { script.OnCharacterEnter(*world.hero); }); };
+  board();
+  EXPECT_EQ(gate.position.z, 0);  // nothing to board
   Thing& platform = world.Add("elevator", {0, 0, 160});
   platform.Attach(folder + "107_elevator");
-  Enter(Carrier("Elevator_Trigger", folder + "Elevator_Trigger"));
+  board();
   world.Frame();
   EXPECT_EQ(platform.position.z, 158);
   EXPECT_FALSE(world.game.playing.input);
   world.Run(1);
   EXPECT_EQ(platform.position.z, 130);
   EXPECT_TRUE(world.game.playing.input);
+  board();
+  world.Frame();
+  EXPECT_EQ(platform.position.z, 130);
+  EXPECT_EQ(gate.position.z, 1200);
 }
 
 TEST_F(ScenesTest, TheGateOf343SpeaksOnlyOnceItIsOpen) {

@@ -65,6 +65,7 @@ TEST_F(SuRuoQinTest, EverySkillHitsWhoIsInItsShape) {
     std::string hits = HitsOn(post);
     std::sort(hits.begin(), hits.end());  // many arrive at random
     EXPECT_EQ(hits, expected.hits);
+    EXPECT_EQ(Calls("Print"), Lines()) << "no movie shows the guide, nor how far the firing is";
     world.things.clear();
     journal.calls.clear();
   }
@@ -131,6 +132,11 @@ TEST_F(SuRuoQinTest, TheHookFetchesAnEnemyAndDragsOthersAlong) {
   world.Run(0.1f);
   EXPECT_EQ(fetched.position.x, 40);
   EXPECT_EQ(beside.position.x, 220);
+  EXPECT_EQ(Calls("UpdateSkillMotionScaleToTarget"), Lines{"285"});
+  EXPECT_EQ(Calls("ResetSkllMotionScale"), Lines());
+  hero.ApplyKnockDown();
+  world.Run(0.1f);
+  EXPECT_EQ(Calls("ResetSkllMotionScale"), Lines{"1"});
 }
 
 TEST_F(SuRuoQinTest, AChainClosesAsSoonAsItsSkillIsLeft) {

@@ -54,7 +54,9 @@ TEST_F(Fixture, CracksCloseInOnTheTargetOfTheTowerKing) {
   for (const char* key : {"crack1", "crack2", "crack3", "crack4"}) world.Add(key);
   for (const CrackCase& each : cases) {
     SCOPED_TRACE(each.name);
-    Mob& boss = Monster(each.script, {0, 0, each.bossHeight});
+    Mob& boss = Monster(each.script);
+    boss.position.z = each.bossHeight;  // where it is born, the client settles after the script has been made
+    boss.Call([](Script& script) { script.OnInitProperties(); });
     boss.target = &Player({50, 0, each.targetHeight});
     journal.calls.clear();
     boss.StartSkill(6);

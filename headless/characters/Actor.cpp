@@ -8,8 +8,10 @@ Actor::Actor(World& world, std::string key)
 void Actor::OnGraphEvent(std::string_view name) {
   if (name != "ShowTime") return Tell("plays {}", name);
   Tell("goes on");
-  if (GetKey().find("Camera") != std::string::npos) world.game.playing.view = false;
   if (actions.empty()) return;
+  // A camera without marks only flies by, and gives the view back itself.
+  const bool tells = !actions.front().empty();
+  if (tells && GetKey().find("Camera") != std::string::npos) world.game.playing.view = false;
   m_marks.insert(m_marks.end(), actions.front().begin(), actions.front().end());
   actions.pop_front();
   m_nextMark = 1;

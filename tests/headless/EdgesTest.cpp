@@ -35,18 +35,19 @@ struct Edge {
   }
 };
 
-// Sits on a volume: the player steps out of it and in again, once during its fight and once after that.
+// Sits on a volume: the player steps out of it and in again, at once, after its fight, and much later.
 class Returning : public Script {
  public:
   explicit Returning(Volume& self) : Script(self), m_volume(self) {}
   void OnObjectEnter(SceneEntity&) override {
-    if (!std::exchange(m_entered, true)) self.Run(StepOutAndIn(m_volume));
+    if (std::exchange(m_entered, true)) return;
+    for (float wait : {1, 30}) self.Run(StepOutAndIn(m_volume, wait));
   }
-  void OnAllBodyDead() override { self.Run(StepOutAndIn(m_volume)); }
+  void OnAllBodyDead() override { self.Run(StepOutAndIn(m_volume, 1)); }
 
  private:
-  static Routine StepOutAndIn(Volume& volume) {
-    co_await WaitForSecond(1);
+  static Routine StepOutAndIn(Volume& volume, float wait) {
+    co_await WaitForSecond(wait);
     Hero& hero = *volume.world.hero;
     volume.Call([&](Script& script) { script.OnObjectLeave(hero); });
     volume.Enter(hero);
@@ -109,10 +110,11 @@ class Trial : public World {
   void Frame() override {
     World::Frame();
     if (hero) hero->Recover(1000);  // his fights are not the matter here
+    if (m_edge.kind == Edge::Leaves && clock.now >= m_edge.at) throw Left();
+    if (m_edge.kind != Edge::None) return;
     const std::string taken = TakenFromPlayer(*this);
     if (taken != m_taken && !taken.empty()) edges.push_back({Edge::Leaves, taken, clock.now});
     m_taken = taken;
-    if (m_edge.kind == Edge::Leaves && clock.now >= m_edge.at) throw Left();
   }
 
   SceneEntity* GetEntity(std::string_view key) override { return Note(key, World::GetEntity(key)); }

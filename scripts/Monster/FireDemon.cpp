@@ -51,15 +51,9 @@ const SkillSet mainStory = {
 
 // Each fire is aimed as the one before it burns.
 const SkillSet worldBoss = mainStory.With(HuoYu, [](ActionsInfo& rain) {
-  rain.m_damageActions = {Aim(0),
-                          Show(0.5f, mark),
-                          Show(1.5f, fire),
-                          Burn(2),
+  rain.m_damageActions = {{Aim(0), Show(0.5f, mark), Show(1.5f, fire), Burn(2)},
                           Each(Every(2, 0.5f, 7), {Aim(0), Show(0, mark), Show(0, fire), Burn(0.5f)}),
-                          Aim(5.5f),
-                          Show(5.5f, mark),
-                          Show(5.5f, fire),
-                          Burn(6, KnockDown_Blowup_High)};
+                          {Aim(5.5f), Show(5.5f, mark), Show(5.5f, fire), Burn(6, KnockDown_Blowup_High)}};
 });
 
 MonsterSettings Boss(const SkillSet& skills) {

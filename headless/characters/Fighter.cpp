@@ -238,7 +238,7 @@ void Fighter::TurnToTarget() {
 
 void Fighter::Teleport(Vector3 to) {
   Record("Teleport", to);
-  if (!world.shared.qubPlayerPosition) Tell("is put to {}", to);  // a story parks the player out of sight
+  if (!world.shared.qubPlayerPosition) Tell("is teleported to {}", to);  // a story parks the player out of sight
   position = to;
 }
 

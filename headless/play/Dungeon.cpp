@@ -94,7 +94,8 @@ void StartClient(World& world) {
   const auto endpoint = [](const std::array<int, 6>& server) {
     return fmt::format("{}.{}.{}.{} port {}", server[0], server[1], server[2], server[3], server[4]);
   };
-  world.journal.Tell("client", "version {}, updates from {}, game server {}, from the internet {}",
+  world.journal.Tell("client",
+                     "version {}, updates from {}, game server {} in the local network, {} on the internet",
                      game.GetResourceVersion(), login.GetGameUpdateURL(), endpoint(login.GetIpAndPort()),
                      endpoint(login.GetIpAndPortInternet()));
 }

@@ -20,12 +20,9 @@ void PrintSkills(const ScriptLibrary& library, const std::string& monster) {
   std::vector<int> skills = library.Find(monster)->surroundings().skills;
   std::sort(skills.begin(), skills.end());
   for (int skill : skills) {
-    fmt::print("skill {}\n", skill);
     world.Run(1);  // until what the last skill has led to is over
-    if (!mob) {
-      fmt::print("{:7}  never begins: the monster has killed itself\n", "");
-      continue;
-    }
+    if (!mob) return fmt::print("the monster has killed itself\n");
+    fmt::print("skill {}\n", skill);
     mob->position = {0, 0, 0};
     mob->direction = {1, 0, 0};
     mob->target = &target;

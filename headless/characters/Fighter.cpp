@@ -238,7 +238,8 @@ void Fighter::TurnToTarget() {
 
 void Fighter::Teleport(Vector3 to) {
   Record("Teleport", to);
-  if (!world.shared.qubPlayerPosition) Tell("is teleported to {}", to);  // a story parks the player out of sight
+  const bool parked = world.shared.qubPlayerPosition.has_value();  // by a story, out of sight
+  if (!parked) Tell("is teleported to {}", to);
   position = to;
 }
 

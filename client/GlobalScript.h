@@ -1,6 +1,7 @@
 // What the client asks and tells scripts that belong to the game or to a scene as a whole. Each runs on an
-// entity that stands in no scene, and hears when one is loaded and unloaded like the scripts in it. Several
-// may know the same question; the client decides whom it asks.
+// entity that stands in no scene, and hears when one is loaded and unloaded like the scripts in it. The
+// script of a single scene, as "Scripts/LoginSceneDlg" or "Scripts/Scenes/3_PT_JuJiDi", goes with its scene.
+// Several may know the same question; the client decides whom it asks.
 #pragma once
 #include <array>
 #include <optional>

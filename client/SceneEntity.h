@@ -32,7 +32,8 @@ class SceneEntity : public Object {
   virtual Vector3 GetScaling() const = 0;
   virtual void SetScaling(Vector3 scale) = 0;
   virtual void SetVisible(bool visible) = 0;
-  virtual void Remove() = 0;  // inside a callback of its own it goes when that callback has returned
+  // Inside a callback or a routine of its own it goes once that has returned or waits.
+  virtual void Remove() = 0;
   virtual SceneEntity* GetChild(int index) = 0;
   virtual SceneEntity* GetParent() = 0;
   virtual void AttachTo(SceneEntity& parent) = 0;  // it moves with it from now on
@@ -48,7 +49,8 @@ class SceneEntity : public Object {
   virtual void MyTriggerAllTargets() = 0;
   virtual void SetIsNeedTriggerTarget(bool fires) = 0;  // whether entering the volume fires its targets
 
-  // Runs code with waits for this entity: to its first wait now, on in later frames, dropped with the entity.
+  // Runs code with waits for this entity: to its first wait now, on in later frames. As the entity goes, its
+  // routines go first: what they hold may still look at it.
   virtual void Run(Routine routine) = 0;
 
   template <class T>

@@ -42,16 +42,16 @@ class Script {
   virtual ~Script() = default;
 
   // Entities
-  virtual void OnCreate() {}
+  virtual void OnCreate() {}  // right after it was attached
   virtual void OnAfterSceneLoaded() {}
   virtual void OnBeforeSceneUnloaded() {}
   virtual void OnAfterSceneUnloaded() {}
-  virtual void OnThink() {}  // every frame
-  virtual void OnDestroy() {}
+  virtual void OnThink() {}    // every frame
+  virtual void OnDestroy() {}  // the entity was removed; not when its scene is unloaded
   virtual void OnTrigger(SceneEntity& /*source*/, std::string_view /*target*/) {}  // a trigger fired at it
   virtual void OnAnimationEvent(std::string_view /*event*/, int /*value*/) {}
 
-  // Trigger volumes
+  // Trigger volumes. Gates and stories take whoever enters for the player: report only him to them.
   virtual void OnObjectEnter(SceneEntity& /*other*/) {}
   virtual void OnObjectLeave(SceneEntity& /*other*/) {}
   virtual void OnCharacterEnter(Character& /*character*/) {}
@@ -75,8 +75,9 @@ class Script {
   virtual void OnUseSkill(int /*skill*/) {}                          // the player begins it
   virtual void OnSkillFinish(int /*skill*/) {}
   virtual void OnReFreshBtnSkillIndex(Vornesk::SkillButton, int /*skill*/) {}  // A or D fires another one now
-  virtual void OnGuideClickScreenTime() {}                 // the player taps a locked screen
-  virtual void OnPlayerCompleteEnter(PlayerCharacter&) {}  // another player has arrived
+  virtual void OnGuideClickScreenTime() {}  // the player taps a locked screen
+  // Another player has arrived. Whoever does so while the scene loads is reported after that.
+  virtual void OnPlayerCompleteEnter(PlayerCharacter&) {}
   virtual void OnPauseGame() {}
   virtual void OnContinueGame() {}
   virtual void OnFBEndType() {}                                      // the dungeon is over
@@ -124,7 +125,7 @@ class Script {
   virtual void OnSkillActionEnter(int /*skill*/) {}
   virtual bool OnSkillActionTick(float /*dt*/) { return true; }  // true once the skill is over
   virtual void OnSkillActionLogic(int /*argument*/) {}
-  virtual void OnSkillActionExit() {}
+  virtual void OnSkillActionExit() {}  // it is over or broken off
   virtual std::optional<NodeStatus> OnLeaf(std::string_view /*name*/) { return NodeStatus::FAILURE; }
   virtual void DealPauseMe(float /*seconds*/) {}
 

@@ -1,4 +1,5 @@
-// Every value that crosses from one script to another, in one place. An unset value is one that nobody wrote.
+// What scripts share through the client, all in one place; what they leave on an entity for others stands in
+// EntityValues.h. An unset value is one that nobody wrote.
 #pragma once
 #include <array>
 #include <map>

@@ -22,12 +22,12 @@ void OnCameraActionExit_Skeleton(SceneEntity& entity) {
 std::optional<float> SetSkillCameraStiffness(SceneEntity& entity) {
   auto* camera = entity.GetComponent<CAdventureCamera>();
   if (!camera) return {};
-  const float m_fOldStiffness = camera->GetStiffness();
+  const float stiffness = camera->GetStiffness();
   camera->SetStiffness(0.1f);
-  return m_fOldStiffness;
+  return stiffness;
 }
 
-void ResetSkillCameraStiffness(SceneEntity& entity, std::optional<float> m_fOldStiffness) {
+void ResetSkillCameraStiffness(SceneEntity& entity, std::optional<float> stiffness) {
   auto* camera = entity.GetComponent<CAdventureCamera>();
-  if (camera && m_fOldStiffness) camera->SetStiffness(*m_fOldStiffness);
+  if (camera && stiffness) camera->SetStiffness(*stiffness);
 }

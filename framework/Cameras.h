@@ -14,4 +14,4 @@ void OnCameraActionExit_Skeleton(SceneEntity& entity);
 
 // A skill that moves fast sets the camera's stiffness on entry, and gives back on exit what it was.
 std::optional<float> SetSkillCameraStiffness(SceneEntity& entity);
-void ResetSkillCameraStiffness(SceneEntity& entity, std::optional<float> m_fOldStiffness);
+void ResetSkillCameraStiffness(SceneEntity& entity, std::optional<float> stiffness);

@@ -43,7 +43,7 @@ void FiniteStateMachine::SetState(State state) {
 }
 
 void FiniteStateMachine::Tick(float dt) {
-  CurrentRoutine::Turn turn(m_routine);
+  CurrentRoutine::Turn turn(m_routine);  // taken first: a state that OnPreTick leaves still gets this frame
   m_current->OnPreTick(dt);
   if (!turn.StillWaits(dt)) turn.Run(m_log, "state", m_eCurState.value_or(State{}));
 }

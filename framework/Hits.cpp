@@ -190,7 +190,7 @@ void Deal(const DamageAction& hit, Character& owner, int skill, int number, Char
   }
 }
 
-bool DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number) {
+bool DoCommonUseSkillAttack(const DamageAction& hit, Character& owner, int skill, int number) {
   const Characters targets = TargetsOf(owner, hit);
   HitTargets(targets, owner, hit, skill, number);
   return !targets.empty();
@@ -219,7 +219,7 @@ void HitTargets(const Characters& targets, Character& owner, const DamageAction&
   }
 }
 
-void DoCommonUseSkillRangeAttack(Character& owner, const DamageAction& hit, int skill, int number) {
+void DoCommonUseSkillRangeAttack(const DamageAction& hit, Character& owner, int skill, int number) {
   if (hit.m_nSetOrRandDirAttack) {
     owner.DoSetOrRandomDirectionRangedAttack(hit.m_nIsRelativeWorld, hit.m_nSetOrRandCount,
                                              hit.m_fDirAngleMin, hit.m_fDirAngleMax,

@@ -118,12 +118,12 @@ void Deal(const DamageAction& hit, Character& owner, int skill, int number, Char
 
 // The common hit applies a knock-back only with a time and a distance above 0, and then a knock-down as well.
 // Answers whether it caught anyone.
-bool DoCommonUseSkillAttack(Character& owner, const DamageAction& hit, int skill, int number);
+bool DoCommonUseSkillAttack(const DamageAction& hit, Character& owner, int skill, int number);
 void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number);
 // The same, with the damage in somebody else's name.
 void HitTargets(const Characters& targets, Character& owner, const DamageAction& hit, int skill, int number,
                 Character& dealer);
-void DoCommonUseSkillRangeAttack(Character& owner, const DamageAction& hit, int skill, int number);
+void DoCommonUseSkillRangeAttack(const DamageAction& hit, Character& owner, int skill, int number);
 
 // Shape attacks serve as DoAttack. They apply a knock-back whenever its time is set, and a knock-down only
 // without one.

@@ -20,9 +20,7 @@ void ShowMovie(Client& client, std::string_view movie, bool shown) {
   if (UiMovieValue* root = RootOf(client, movie)) root->Display_SetVisible(shown);
 }
 
-bool Obey(const Commands& commands, std::string_view command, const UiArguments& arguments) {
+void Obey(const Commands& commands, std::string_view command, const UiArguments& arguments) {
   const auto found = commands.find(command);
-  if (found == commands.end()) return false;
-  found->second(arguments);
-  return true;
+  if (found != commands.end()) found->second(arguments);
 }

@@ -21,5 +21,4 @@ void ShowMovie(Client& client, std::string_view movie, bool shown);
 // What a script does on each command that its movies may send. Whatever else arrives does nothing.
 using Commands = std::map<std::string_view, std::function<void(const UiArguments& arguments)>>;
 
-// Answers whether the table has the command.
-bool Obey(const Commands& commands, std::string_view command, const UiArguments& arguments);
+void Obey(const Commands& commands, std::string_view command, const UiArguments& arguments);

@@ -14,9 +14,12 @@ void OnShowModuleWindow(Client& client, bool shown) {
       break;
     case Vornesk::GameModule_PlayingCity:
     case Vornesk::GameModule_PlayingFight:
-      SetPlayerInput(client, input);
-      if (GamePlayingModule* module = client.game.GetGamePlayingModule())
+      if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
+        const bool inCutScene = client.shared.bVisiableOfMainUI == false;  // its end gives the input back
+        module->EnableCurrentShowingUisInput(input);
+        module->SetInputEnabled(input && !inCutScene);
         module->ShowInputMap(Vornesk::ETypeVirtualInputMap_ModeUI, input);
+      }
       break;
     case Vornesk::GameModule_Logo:
       break;

@@ -6,7 +6,8 @@ class UiMovie;
 class UiMovieValue;
 struct Client;
 
-// Takes the current module's input away while a window is shown. Nobody counts: the last call wins.
+// Takes the current module's input away while a window is shown. Nobody counts: the last call wins, but in a
+// cut-scene the player gets nothing back.
 void OnShowModuleWindow(Client& client, bool shown);
 
 // Each shows or hides one window and takes or gives back the input; nothing happens while it is not loaded.

@@ -4,15 +4,14 @@
 #include <CLI/CLI.hpp>
 #include <algorithm>
 #include <cctype>
-#include <charconv>
 #include <cstdio>
 
 #include "client/Surroundings.h"
 #include "framework/Registry.h"
 #include "headless/characters/Hero.h"
-#include "headless/play/Casting.h"
 #include "headless/play/City.h"
 #include "headless/play/Dungeon.h"
+#include "headless/play/Seating.h"
 #include "headless/play/SkillTimeline.h"
 #include "headless/play/Start.h"
 #include "headless/world/World.h"
@@ -34,19 +33,14 @@ int Refuse(const std::string& why) {
 
 // Four numbers up to 255 with points between them.
 Settings::Address ParseAddress(const std::string& option, const std::string& text) {
-  Settings::Address address;
-  const char* next = text.data();
-  const char* const end = next + text.size();
-  for (int& part : address) {
-    if (&part != address.data() && (next == end || *next++ != '.')) next = end + 1;
-    const auto [rest, error] = next < end ? std::from_chars(next, end, part)
-                                          : std::from_chars_result{next, std::errc::invalid_argument};
-    if (error != std::errc() || part < 0 || part > 255)
-      throw CLI::ValidationError(option, text + " is no address like 10.0.0.5");
-    next = rest;
-  }
-  if (next != end) throw CLI::ValidationError(option, text + " is no address like 10.0.0.5");
-  return address;
+  Settings::Address parts;
+  char more;
+  const bool fits = text.find_first_not_of("0123456789.") == std::string::npos &&
+                    std::sscanf(text.c_str(), "%3d.%3d.%3d.%3d%c", &parts[0], &parts[1], &parts[2], &parts[3],
+                                &more) == 4 &&
+                    *std::max_element(parts.begin(), parts.end()) <= 255;
+  if (!fits) throw CLI::ValidationError(option, text + " is no address like 10.0.0.5");
+  return parts;
 }
 
 struct Options {
@@ -110,7 +104,7 @@ int Play(World& world, const std::string& folder, const std::string& playerScrip
   const char* end = ends[static_cast<int>(outcome)];
   if (IsCity(folder) && outcome == Outcome::Won) end = "at its end: each task led to its dungeon";
   fmt::print("{:7.2f}  the {} is {}\n", world.clock.now, IsCity(folder) ? "city's story" : "dungeon", end);
-  int others = 0;
+  bool playsOn = false;
   const auto playOn = [&](const Turn& turn) {
     World again(world.library, seed);
     again.journal.on = false;
@@ -118,13 +112,13 @@ int Play(World& world, const std::string& folder, const std::string& playerScrip
     again.ownedWeaponSkills = world.ownedWeaponSkills;
     PlayScene(again, folder, playerScript, turn);
     world.reached.merge(again.reached);
-    ++others;
+    playsOn = true;
   };
   const std::vector<std::string> leftOut = LeftOut(world.library, folder, world.reached, playOn);
-  if (leftOut.empty())
-    fmt::print("{:7}  nothing of the scene was left out{}\n", "",
-               others == 0 ? "" : fmt::format(", counting {} more plays of it", others));
   for (const std::string& passage : leftOut) fmt::print("{:7}  never reached: {}\n", "", passage);
+  if (leftOut.empty()) fmt::print("{:7}  nothing of the scene was left out\n", "");
+  if (playsOn)
+    fmt::print("{:7}  some of its scripts had their turn in further plays, which aren't shown\n", "");
   return outcome == Outcome::Won ? 0 : 1;
 }
 

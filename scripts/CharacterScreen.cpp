@@ -133,6 +133,7 @@ void CharacterScreen::DeleteRole(const UiArguments& role) {
   ::SetPrompMsgBoxVisble(client, false);
   Invoke("DelCreateToSelect", {InMovie(*slot), InMovie(*slot)});
   if (client.game.DeleteRole(*slot) != 0) return;
+  Pro.erase(*slot);
   Invoke("ClearContNow", {role.AsItCame(2)});
   HideModels();
   Invoke("SetROle");

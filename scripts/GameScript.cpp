@@ -161,6 +161,7 @@ void GameScript::OnBeforeSceneUnloaded() {
   if (!module) return;
   module->ReplaceCameraAndUIToPlayer();
   module->UnLoadSubititleTitleUI();
+  module->SetPlayerStateForSecretHeavenElevator(false);
   SetPlayerInput(client, true);
   client.game.SetVelloqInput(true);
   client.game.UnLockScreen();

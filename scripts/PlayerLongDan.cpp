@@ -40,9 +40,8 @@ class stateLongDanPoSuiZhan : public FSMState {
   Routine OnTick() override {
     Clock clock;
     co_await clock.Until(0.61f);
-    DoCommonUseSkillAttack(m_owner.self,
-                           At(0.61f).Cone(200, 360).KnockDown(KnockDown_Blowup_Low).Effect(0).Damage(100),
-                           PoShuiZhan, 1);
+    DoCommonUseSkillAttack(At(0.61f).Cone(200, 360).KnockDown(KnockDown_Blowup_Low).Effect(0).Damage(100),
+                           m_owner.self, PoShuiZhan, 1);
     m_owner.self.client.log.Print("PoSuiZhan strikes");
     co_await clock.Until(1.3f);
     co_await m_owner.IdleOnInput(clock, 1.7f);
@@ -81,18 +80,18 @@ Routine stateLongDanJuQiZhan::OnTick() {
   PlayerCharacter& self = m_owner.self;
   Clock clock;
   co_await clock.Until(0.3f);
-  Vector3 m_vPrePos = self.GetPosition();
+  Vector3 last = self.GetPosition();
   while (!clock.Reached(0.7f)) {
     const Characters pushed = self.FindAttackableEntities(150, 180);
     HitOnce(pushed, m_arrayPushDamaged, At(0).Effect(0).Damage(35, 30));
-    for (Character* target : pushed) target->ApplyPushBack(self.GetPosition() - m_vPrePos);
-    m_vPrePos = self.GetPosition();
+    for (Character* target : pushed) target->ApplyPushBack(self.GetPosition() - last);
+    last = self.GetPosition();
     HitOnce(self.client.vornesk.StepJuQiZhanAttack(m_owner.Controller(), 500, 400), m_arrayRectDamaged,
             At(0).Effect(0).Damage(31, 30));
     co_await NextFrame();
   }
-  DoCommonUseSkillAttack(
-      self, At(0.7f).Cone(300, 360).KnockDown(KnockDown_Blowup_Low).Effect(0).Damage(35, 10), JuQiZhan, 1);
+  DoCommonUseSkillAttack(At(0.7f).Cone(300, 360).KnockDown(KnockDown_Blowup_Low).Effect(0).Damage(35, 10),
+                         self, JuQiZhan, 1);
   co_await clock.Until(0.8f);
   co_await m_owner.IdleOnInput(clock, 1);
 }

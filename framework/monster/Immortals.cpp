@@ -17,7 +17,7 @@ static Vector3 Ahead(const AiCharacter& immortal, Vector3 from, float distance) 
 static void DoImmortalSkillAttack(AiCharacter& immortal, const DamageAction& hit, int skill, int number,
                                   Vector3 centre) {
   constexpr int entries = 10;  // that the client's data have for a skill; later hits use the last one
-  if (hit.m_nProjectileID) return DoCommonUseSkillRangeAttack(immortal, hit, skill, number);
+  if (hit.m_nProjectileID) return DoCommonUseSkillRangeAttack(hit, immortal, skill, number);
   Character* summoner = SummonerOf(immortal);
   if (!summoner) return;
   Characters targets;

@@ -124,8 +124,7 @@ void Monster::OnEventCameraStart() {
 }
 
 void Monster::OnEventCameraEnd() {
-  m_introduced = false;
-  EndBossIntro(m_settings.intro, self);
+  if (std::exchange(m_introduced, false)) EndBossIntro(m_settings.intro, self);  // he may have fallen since
 }
 
 void Monster::DealPauseMe(float seconds) {

@@ -75,8 +75,8 @@ struct MonsterSettings {
   void Describe(Surroundings& surroundings) const;
 };
 
-// For a species with a class of its own: {"Scripts/Monster/JuQingGuai_Tong", SettingsOf<Keg>{{.skills =
-// none}}}
+// For a species with a class of its own:
+//   {"Scripts/Monster/JuQingGuai_Tong", SettingsOf<Keg>{{.skills = none}}}
 template <class ScriptClass, class Settings = MonsterSettings>
 struct SettingsOf : Settings {
   using Script = ScriptClass;

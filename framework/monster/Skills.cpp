@@ -90,9 +90,9 @@ void CommonUseSkillAttackStyle::Hit(AiCharacter& owner, const DamageAction& hit,
   if (hit.DoAttack) {
     hit.DoAttack(hit, owner, skill, number);
   } else if (hit.m_nProjectileID) {
-    DoCommonUseSkillRangeAttack(owner, hit, skill, number);
+    DoCommonUseSkillRangeAttack(hit, owner, skill, number);
   } else {
-    DoCommonUseSkillAttack(owner, hit, skill, number);
+    DoCommonUseSkillAttack(hit, owner, skill, number);
   }
 }
 

@@ -26,6 +26,8 @@ Routine stateSkillAttacking::Run(std::shared_ptr<PlayerSkill> skill) {
   Routine routine = skill ? skill->OnTick() : Routine();
   if (!routine) m_owner.Controller().SetState(Vornesk::kIdling);
   co_await std::move(routine);
+  co_await WaitForSecond(1);
+  m_owner.Controller().SetState(Vornesk::kIdling);  // the client has refused the follow-up
 }
 
 void stateSkillAttacking::OnExit() {

@@ -116,8 +116,9 @@ class GuideScript : public StepScript {
 // Goes to a step, whatever the guide stood at, and asks for the place of what it points at. The guide is one
 // that outlives the scene.
 Step Teach(const Guide& guide, int step);
-Step TeachAgain(const Guide& guide, std::vector<int> steps);  // only if it stands at one of these
-Step EndGuide(const Guide& guide);                            // with its lock and its pause
+// Only if it stands at one of these, and not in the middle of a story.
+Step TeachAgain(const Guide& guide, std::vector<int> steps);
+Step EndGuide(const Guide& guide);  // with its lock and its pause
 
 // Holds the game, or slows it down, while the player has to find a button; a time of 0 lasts until it
 // resumes.

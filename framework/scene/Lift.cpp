@@ -82,6 +82,11 @@ Routine LiftScript::Travel(const Lift::Leg& leg, int ride) {
   }
 }
 
+void LiftScript::OnDestroy() {
+  StepScript::OnDestroy();
+  TakeInput(false);
+}
+
 void LiftScript::TakeInput(bool taken) {
   if (std::exchange(m_inputTaken, taken) != taken) SetPlayerInput(client, !taken);
 }

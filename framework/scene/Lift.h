@@ -70,8 +70,8 @@ Step SetRoadMark(int mark);
 class LiftScript : public StepScript {
  public:
   LiftScript(SceneEntity& self, const Lift& lift) : StepScript(self), m_lift(lift), m_ready(lift.ready) {}
-  ~LiftScript() override { TakeInput(false); }
   void OnAfterSceneLoaded() override { m_home = self.GetPosition(); }
+  void OnDestroy() override;
 
   void Board(int leg, std::optional<float> wait);
   void MakeReady(int leg);

@@ -18,6 +18,11 @@ void LobbyScript::OnAfterSceneLoaded() {
 
 void LobbyScript::OnThink() { m_wait.Resume(client.clock.step); }
 
+void LobbyScript::OnDestroy() {
+  StepScript::OnDestroy();
+  HoldInput(false);
+}
+
 void LobbyScript::PlayerArrives() {
   const int here = ++self.shared.PlayerNum;
   if (here > m_lobby.players) return;  // it has begun

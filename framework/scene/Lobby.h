@@ -21,9 +21,9 @@ struct Lobby {
 class LobbyScript : public StepScript {
  public:
   LobbyScript(SceneEntity& self, const Lobby& lobby) : StepScript(self), m_lobby(lobby) {}
-  ~LobbyScript() override { HoldInput(false); }
   void OnAfterSceneLoaded() override;
   void OnThink() override;
+  void OnDestroy() override;
   void PlayerArrives();
 
  private:

@@ -26,6 +26,7 @@ void RoomEntryScript::OnCharacterEnter(Character&) {
   if (turn < 0 || turn >= Room::Laps * rooms) return;
   const Room& room = m_entries.rooms[turn % rooms];
   if (self.GetKey() != (room.IsBoss() ? m_entries.bossEntry : room.Entry())) return;
+  if (std::exchange(m_answered, turn) == turn) return;
 
   const int lap = turn / rooms + 1;
   FireTrigger(client, room.Wave(lap));

@@ -1,10 +1,11 @@
 // Rooms that are played one after the other, lap after lap. A room answers its entry only when its turn has
-// come, and the end of its wave brings the next one's turn:
+// come, and then once; the end of its wave brings the next one's turn:
 //
 //   const Rooms rooms = {{"11"}, {"12", {"Door_12", "Door_13"}}, {"00", {"Door_61"}}};
 //
-//   {"260_MainLayer", RoomLoop{}}, {"MonsterTrigger", RoomEntries{rooms}}, {"Door_Trigger",
-//   RoomClears{rooms}}
+//   {"260_MainLayer", RoomLoop{}},
+//   {"MonsterTrigger", RoomEntries{rooms}},
+//   {"Door_Trigger", RoomClears{rooms}}
 //
 // Room "12" is the second one of the first area. One enters it at "MonsterTrigger12"; "MonsterTrigger1231"
 // brings its third wave, whose end "MonsterTrigger1232" reports. An area's portal "P1" is shut from its first
@@ -62,6 +63,7 @@ class RoomEntryScript : public StepScript {
 
  private:
   const RoomEntries& m_entries;
+  int m_answered = -1;  // the last turn that has brought its wave
 };
 
 struct RoomClears {

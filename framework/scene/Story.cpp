@@ -42,6 +42,7 @@ bool Contains(const Roles& roles, std::string_view role) {
 
 bool StoryScript::BeginAt(Story::Start now) {
   if (m_story.start != now) return false;
+  if (m_story.once && std::exchange(m_begun, true)) return false;
   if (m_story.cast.empty()) {
     Take(Begin(m_story), &m_story.then, m_story.skipped);
     return true;
@@ -81,7 +82,8 @@ void StoryScript::OnDestroy() {
   const auto& cast = client.shared.objRole;
   const bool wasNeeded = told && std::any_of(cast.begin(), cast.end(), leads);
   // Some have taken the screen and wait before they begin.
-  const bool wasTelling = Busy() && !m_story.cast.empty() && client.shared.bVisiableOfMainUI;
+  const bool othersTell = told && told->cast != m_story.cast;
+  const bool wasTelling = Busy() && !m_story.cast.empty() && client.shared.bVisiableOfMainUI && !othersTell;
   if (!wasNeeded && !wasTelling) return;
   client.shared.story.reset();
   BreakOff(told ? *told : m_story, self);
@@ -163,6 +165,11 @@ Story AtExit(Story story) { return StartingAt(Story::AtExit, std::move(story)); 
 static Story Only(Steps steps) { return {.then = std::move(steps)}; }
 Story AtLoad(Steps steps) { return AtLoad(Only(std::move(steps))); }
 Story OnEntry(Steps steps) { return OnEntry(Only(std::move(steps))); }
+Story OnFirstEntry(Steps steps) {
+  Story story = OnEntry(std::move(steps));
+  story.once = true;
+  return story;
+}
 Story OnPlayerEntry(Steps steps) { return OnPlayerEntry(Only(std::move(steps))); }
 Story OnClear(Steps steps) { return OnClear(Only(std::move(steps))); }
 Story OnFired(std::string_view link, Steps steps) { return OnFired(link, Only(std::move(steps))); }
@@ -180,7 +187,9 @@ Steps Begin(const Story& story) {
 }
 
 Step UnlessTold(const Story& story) {
-  return OnlyIf([&story](SceneEntity& self) { return !story.HasLeft(self.client); });
+  return OnlyIf([&story](SceneEntity& self) {
+    return !self.client.shared.bVisiableOfMainUI && !story.HasLeft(self.client);
+  });
 }
 
 Step Next(Roles roles) {

@@ -53,6 +53,7 @@ struct Story {
   Steps skipped = {};  // what a skipped dialogue leads to; when empty, the same as a read one
 
   Start start = Elsewhere;
+  bool once = false;           // a later entry tells nothing
   std::string_view link = "";  // OnFired: the target's name in the trigger link; "" for any
 
   bool Leads(std::string_view role) const;
@@ -72,6 +73,7 @@ Story OnFired(std::string_view link, Story story);
 Story AtExit(Story story);  // when the dungeon is won; the story ends it
 Story AtLoad(Steps steps);
 Story OnEntry(Steps steps);
+Story OnFirstEntry(Steps steps);
 Story OnPlayerEntry(Steps steps);
 Story OnClear(Steps steps);
 Story OnFired(std::string_view link, Steps steps);
@@ -88,7 +90,7 @@ Step ShowMainUI();  // ends a story that doesn't park the player
 Step Close(float fadeSeconds = 2);
 Step CloseButKeep(std::string_view role, float fadeSeconds = 2);  // a camera whose picture stays in use
 Steps Begin(const Story& story);                                  // as a part of the one that runs
-Step UnlessTold(const Story& story);  // the list ends here once its actors have left
+Step UnlessTold(const Story& story);  // the list ends here while a story runs, and once its actors have left
 
 class StoryScript : public StepScript {
  public:
@@ -98,7 +100,7 @@ class StoryScript : public StepScript {
   void OnCharacterEnter(Character& character) override;
   void OnAllBodyDead() override { BeginAt(Story::OnClear); }
   void OnTrigger(SceneEntity& source, std::string_view target) override;
-  bool OnExit_PlayStory() override { return BeginAt(Story::AtExit); }
+  bool OnExit_PlayStory() override { return m_closes = m_closes || BeginAt(Story::AtExit); }
   void OnAnimationEvent(std::string_view event, int value) override;
   void OnDestroy() override;
 
@@ -107,6 +109,7 @@ class StoryScript : public StepScript {
 
   const Story& m_story;
   bool m_begun = false;
+  bool m_closes = false;  // the dungeon, with a story that has begun
 };
 
 extern template Behaviour::Behaviour(Story);

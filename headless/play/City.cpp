@@ -9,18 +9,18 @@
 #include "framework/Movies.h"
 #include "headless/characters/Actor.h"
 #include "headless/characters/Hero.h"
-#include "headless/play/Casting.h"
+#include "headless/play/Seating.h"
 #include "headless/world/World.h"
 
 namespace {
 
 // Both cities have the scripts of these stories. Where the level's name for an entity isn't the script's:
 constexpr std::string_view storyFolder = "1_PT_DanRenZhuCheng";
-struct Seat {
+struct Seated {
   std::string_view script;
   std::string_view key;
 };
-constexpr Seat seats[] = {
+constexpr Seated seats[] = {
     {"Story1_Move", "Story1_TieDan_1"},      {"Story1_Move", "Story1_XuanYuanHuang_1"},
     {"Story1_Move", "Story1_SuRuoQin_1"},    {"Story_Trigger", "StoryTrigger"},
     {"StoryTrigger", "MXStoryTrigger"},      {"Story_Camera02", "Story02_Camera"},
@@ -96,14 +96,14 @@ class CityLife {
     m_world.Add("100", {2000, 0, 0});
     m_world.Add("StoryPath", {1000, 0, 0});
     const std::string ownScript = fmt::format("Scripts/Scenes/{}", m_folder);
-    if (m_world.library.Find(ownScript)) m_world.Global(ownScript);
+    if (m_world.library.Find(ownScript)) m_world.ScriptOfScene(ownScript);
     for (const SceneScript& script : ScriptsOf(m_world.library, m_folder)) {
       if (script.Name().ends_with("_MainLayer")) m_world.Add("main layer").Attach(script.path);
     }
     for (const SceneScript& script : ScriptsOf(m_world.library, storyFolder)) {
       if (script.Name().ends_with("_MainLayer")) continue;
       std::vector<std::string> keys;
-      for (const Seat& seat : seats) {
+      for (const Seated& seat : seats) {
         if (seat.script == script.Name()) keys.emplace_back(seat.key);
       }
       if (keys.empty()) keys.push_back(script.Name());

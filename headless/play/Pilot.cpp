@@ -26,9 +26,11 @@ void Pilot::Lead(Hero& hero, float dt) {
   std::erase_if(m_known, [](const Thing* portal) { return !IsOpen(portal); });
   if (!m_world.game.playing.input || m_world.game.dialogues.Open()) return;
   if (hero.state == Vornesk::kIdling || hero.state == Vornesk::kMoving) hero.Aim();
-  if (Follow(hero)) return;
+  const std::optional<FightDisplay::Element> hint = m_world.display.pointedAt;
+  if (hint && hint != FightDisplay::ThumbStick) return Follow(hero, *hint);
   if (m_portal && glm::distance(m_portal->position, hero.position) < 1) return;  // until it takes him
-  if (Character* enemy = hero.Target()) {
+  Character* enemy = hero.Target();
+  if (enemy && !hint) {
     Fight(hero, glm::distance(hero.position, enemy->GetPosition()));
     return;
   }
@@ -91,34 +93,33 @@ bool Pilot::Rides(Hero& hero, float dt) {
   return true;
 }
 
-// A player takes a second to see what is meant, and gives up after a while: not every weapon has the skill.
-// Where he has to walk or to attack, he does so anyway.
-bool Pilot::Follow(Hero& hero) {
+// The screen is locked but for what a hand points at. A player takes a second to see what is meant.
+void Pilot::Follow(Hero& hero, FightDisplay::Element hint) {
   FightDisplay& display = m_world.display;
-  const double seconds = m_world.clock.now - display.pointedSince;
-  if (!display.pointedAt || seconds < 1 || seconds > 6) return false;
+  if (m_world.clock.now - display.pointedSince < 1) return;
+  const bool presses = m_frame % 8 == 0;
   const auto press = [&](int button) {
-    hero.input.button = button;
-    return m_frame % 8 == 0;
+    if (presses) hero.input.button = button;
   };
-  switch (*display.pointedAt) {
-    case FightDisplay::ThumbStick:
-      return false;
+  switch (hint) {
     case FightDisplay::ButtonA:
-      return hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A) && press(0);
+      if (hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A)) return press(0);
+      hero.input.attack = true;
+      hero.input.attackPressed = presses;
+      return;
     case FightDisplay::ButtonB:
       return press(0);
     case FightDisplay::ButtonC:
       return press(1);
     case FightDisplay::ButtonD:
-      return hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_D) && press(3);
+      return press(3);
     case FightDisplay::AutoFight:
     case FightDisplay::Armour:
     case FightDisplay::BossArmour:
-      display.Tap();
-      return true;
+      return display.Tap();
+    case FightDisplay::ThumbStick:
+      return;  // he walks on
   }
-  return false;
 }
 
 void Pilot::Fight(Hero& hero, float distance) {

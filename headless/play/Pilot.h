@@ -6,6 +6,7 @@
 
 #include "client/Vector3.h"
 #include "headless/play/Stage.h"
+#include "headless/world/FightDisplay.h"
 
 class Hero;
 
@@ -24,7 +25,7 @@ class Pilot {
   void Fight(Hero& hero, float distance);
   void FollowUp(Hero& hero);
   bool UsesOwned(Hero& hero);
-  bool Follow(Hero& hero);  // what a guide's hand points at
+  void Follow(Hero& hero, FightDisplay::Element hint);
 
   World& m_world;
   const Way m_way;

@@ -3,8 +3,8 @@
 
 #include <map>
 
-#include "headless/play/Casting.h"
 #include "headless/play/Dungeon.h"
+#include "headless/play/Seating.h"
 
 namespace {
 

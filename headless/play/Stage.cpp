@@ -7,7 +7,7 @@
 #include "client/Surroundings.h"
 #include "headless/characters/Actor.h"
 #include "headless/characters/Mob.h"
-#include "headless/play/Casting.h"
+#include "headless/play/Seating.h"
 #include "headless/play/Waves.h"
 #include "headless/world/Volume.h"
 #include "headless/world/World.h"
@@ -81,6 +81,7 @@ void Link(World& world, const SceneScript& script) {
       const auto& attached = volume.entries;
       if (std::find(attached.begin(), attached.end(), entry) == attached.end()) volume.Attach(script.path);
     }
+    VolumeOf(world, trigger).surrounds = true;
     if (trigger != spawner) VolumeOf(world, trigger).firesInto = spawner;
   }
 }
@@ -107,13 +108,13 @@ void SitOnThings(World& world, const SceneScript& script, Thing* actor) {
 }
 
 // Everything that carries a script.
-Way AddScripts(World& world, const Casting& casting) {
+Way AddScripts(World& world, const Seating& seating) {
   Way way;
-  for (const std::string& key : casting.way)
+  for (const std::string& key : seating.way)
     way.volumes.push_back(
         &world.AddVolume(key, {ArenaLength * static_cast<float>(way.volumes.size()), 0, 0}));
   Casts casts(world);
-  for (const SceneScript& script : casting.scripts) {
+  for (const SceneScript& script : seating.scripts) {
     SitOnVolumes(world, way, script);
     Link(world, script);
     for (const std::string& key : script.needs.portals)
@@ -181,14 +182,14 @@ void CompleteLevel(World& world, const WaveKinds& kinds) {
 // The scene is rehearsed without its player. That tells when its gates are open.
 class Rehearsal : public World {
  public:
-  Rehearsal(const ScriptLibrary& library, const Casting& casting) : World(library) {
+  Rehearsal(const ScriptLibrary& library, const Seating& seating) : World(library) {
     journal.on = false;
     provide = [this](std::string_view key, bool effect) -> Thing& {
       if (effect) return AddEffect(std::string(key));
       m_provided.emplace(key);
       return Add(std::string(key), {0, 0, -OutOfTheWay});
     };
-    const Way way = AddScripts(*this, casting);
+    const Way way = AddScripts(*this, seating);
     Load();
     Note();
     for (const Ref<Volume>& volume : way.volumes) {
@@ -246,24 +247,24 @@ void PlaceGate(World& world, const std::string& key, const std::vector<float>& h
 }  // namespace
 
 Way LayOut(World& world, const std::string& folder, const std::string& favourite) {
-  Casting casting = Cast(world.library, folder, favourite);
-  if (std::none_of(casting.way.begin(), casting.way.end(), IsFight) && !HasWorldBoss(folder))
-    casting.way.insert(casting.way.end(), {"MonsterTrigger", "BossTrigger"});
+  Seating seating = Seat(world.library, folder, favourite);
+  if (std::none_of(seating.way.begin(), seating.way.end(), IsFight) && !HasWorldBoss(folder))
+    seating.way.insert(seating.way.end(), {"MonsterTrigger", "BossTrigger"});
 
   const WaveKinds kinds = WavesOf(world.library, folder);
-  Way way = AddScripts(world, casting);
+  Way way = AddScripts(world, seating);
   world.end = ArenaLength * (static_cast<float>(way.volumes.size()) - 0.5f) - 1;
   AddWaves(world, way, kinds);
 
-  const Rehearsal rehearsal(world.library, casting);
+  const Rehearsal rehearsal(world.library, seating);
   for (const auto& [key, heights] : rehearsal.heights) PlaceGate(world, key, heights);
   CompleteLevel(world, kinds);
 
-  for (const SceneScript& script : casting.scripts) way.players = std::max(way.players, script.needs.players);
+  for (const SceneScript& script : seating.scripts) way.players = std::max(way.players, script.needs.players);
   // Where waves make a lift ready, a fight must not lead into the next one.
   for (const Ref<Volume>& volume : way.volumes) {
     if (!way.lifts.empty()) volume->reach = std::min(volume->reach, 300.f);
   }
-  RepeatLaps(world, way, casting.scripts);
+  RepeatLaps(world, way, seating.scripts);
   return way;
 }

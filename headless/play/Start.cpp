@@ -106,7 +106,7 @@ class Start {
     Close();
     OpenScene(m_world, scene);
     for (const char* model : models) m_world.Put<Figure>(model, Vector3(0));
-    m_scene = &m_world.Global(script);
+    m_scene = &m_world.ScriptOfScene(script);
   }
 
   void Close() {

@@ -83,6 +83,7 @@ void Playing::Temp_SendGameEndToGS(int result) {
 
 void Playing::SetPlayerStateForSecretHeavenElevator(bool riding) {
   Record("SetPlayerStateForSecretHeavenElevator", riding);
+  ridesTower = riding;
 }
 
 void City::ActiveGuideByDalo() {
@@ -199,7 +200,7 @@ void Game::RemoveFromFakeDepthOfField(SceneEntity& entity) {
 
 void Game::UnLockScreen() {
   Record("UnLockScreen");
-  screenLocked = false;
+  if (std::exchange(screenLocked, false)) m_journal.Tell("hint", "is over");
   m_world.display.pointedAt.reset();
 }
 

@@ -59,6 +59,7 @@ class Playing : public GamePlayingModule, Service {
   bool view = true;  // a camera of a cut-scene has it otherwise
   std::set<int> completeTasks;
   bool rebornEffect = false;
+  bool ridesTower = false;  // the client moves him in its own way meanwhile
 
  private:
   std::string m_blackChapterTag;

@@ -1,5 +1,11 @@
 #include "headless/world/Journal.h"
 
+#include <cmath>
+
+std::string Rounded(float value) {
+  return std::abs(value) < 9999.5f ? fmt::format("{:.4g}", value) : fmt::format("{:.0f}", value);
+}
+
 void Journal::Add(std::string_view who, std::string_view name, std::initializer_list<std::string> arguments) {
   calls.push_back({now, std::string(who), std::string(name), fmt::format("{}", fmt::join(arguments, ", "))});
 }

@@ -12,11 +12,14 @@
 #include "client/UiMovie.h"
 #include "client/Vector3.h"
 
+// Four digits, or as many as a whole number has.
+std::string Rounded(float value);
+
 template <>
 struct fmt::formatter<Vector3> : fmt::formatter<std::string_view> {
   template <class Context>
   auto format(Vector3 v, Context& context) const {
-    return fmt::format_to(context.out(), "({:.4g}, {:.4g}, {:.4g})", v.x, v.y, v.z);
+    return fmt::format_to(context.out(), "({}, {}, {})", Rounded(v.x), Rounded(v.y), Rounded(v.z));
   }
 };
 

@@ -37,6 +37,7 @@ std::string LeftByScene(World& world) {
   const std::string taken = TakenFromPlayer(world);
   return ToText({{taken, !taken.empty()},
                  {"height for the others", world.game.hidesHeight},
+                 {"end of the ride", world.game.playing.ridesTower},
                  {"picture without a caption", world.movies.Find(Playing::Narration) != nullptr},
                  {"end of the cut-scene", cutScene}});
 }

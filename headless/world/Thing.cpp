@@ -89,8 +89,8 @@ void Thing::SetPosition(Vector3 to) {
   m_moved = world.clock.now;
   if (glm::distance(to, position) < 50) {
     if (!m_glidesFrom) m_glidesFrom = position;
-  } else if (to.z != position.z) {
-    Tell("{} {:.4g}", to.z > position.z ? "rises" : "sinks", std::abs(to.z - position.z));
+  } else if (const float way = to.z - position.z; way != 0) {
+    Tell("{} {}", way > 0 ? "rises" : "sinks", Rounded(std::abs(way)));
   }
   position = to;
 }

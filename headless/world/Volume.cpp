@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "client/ScriptLibrary.h"
 #include "client/SharedTable.h"
 #include "headless/characters/Hero.h"
 #include "headless/characters/Mob.h"
@@ -13,10 +14,9 @@ Volume::Volume(World& world, std::string key, Vector3 position)
 void Volume::MyTriggerAllTargets() {
   Thing::MyTriggerAllTargets();
   world.FireLinks(*this);
-  if (Thing* linked = firesInto.empty() ? nullptr : world.Find(firesInto, false)) {
-    if (world.hero) Enter(*world.hero);
+  if (surrounds && world.hero) Enter(*world.hero);
+  if (Thing* linked = firesInto.empty() ? nullptr : world.Find(firesInto, false))
     return linked->MyTriggerAllTargets();
-  }
   std::vector<std::string> coming = wave;
   if (const std::string chief = std::exchange(boss, ""); !chief.empty()) {
     coming.push_back(world.AskForSpawn(chief));
@@ -42,7 +42,12 @@ void Volume::MyTriggerAllTargets() {
 }
 
 void Volume::Enter(SceneEntity& other) {
-  world.journal.Tell(other.GetKey(), "enters {}", GetKey());
+  std::string scripts;  // that aren't called like the volume
+  for (const ScriptEntry* entry : entries) {
+    const std::string name = entry->path.substr(entry->path.rfind('/') + 1);
+    if (name != GetKey()) scripts += (scripts.empty() ? "script " : ", ") + name;
+  }
+  world.journal.Tell(other.GetKey(), "enters {}{}", GetKey(), scripts.empty() ? "" : " (" + scripts + ")");
   world.lastProgress = world.clock.now;
   world.reached.insert(entries.begin(), entries.end());
   if (!boss.empty()) Call([](Script& script) { script.SetSpawnBossChallengeID(1, 0); });
@@ -50,7 +55,7 @@ void Volume::Enter(SceneEntity& other) {
   if (Character* character = Vornesk::CastToCharacter(&other)) {
     Call([&](Script& script) { script.OnCharacterEnter(*character); });
   }
-  if (firesTargets && !spawned && firesInto.empty()) MyTriggerAllTargets();
+  if (firesTargets && !spawned && !surrounds) MyTriggerAllTargets();
 }
 
 bool Volume::IsRiding() const {

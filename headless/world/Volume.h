@@ -19,6 +19,7 @@ class Volume : public Thing {
   bool remote = false;            // nobody enters it: scripts fire it, and its wave comes up by the player
   std::vector<std::string> platforms;  // that one boards here
   std::string firesInto;               // another trigger, which brings the wave in its place
+  bool surrounds = false;              // the player stands in it whenever a script fires it
   int alive = 0;
   bool spawned = false;
 

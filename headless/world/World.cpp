@@ -17,7 +17,10 @@ class Overlay : public ScreenOverlay, Speaker {
   Overlay(Journal& journal, std::string_view texture) : Speaker(journal, "screen") {
     Record("CreateScreenOverlay", texture);
   }
-  ~Overlay() override { Record("RemoveScreenOverlay"); }
+  ~Overlay() override {
+    Record("RemoveScreenOverlay");
+    if (m_alpha > 0) Tell("is clear");
+  }
   void SetColour(Colour colour) override {
     Record("SetColour", colour.red, colour.green, colour.blue, colour.alpha);
     if (colour.alpha == std::exchange(m_alpha, colour.alpha)) return;
@@ -52,7 +55,7 @@ World::World(const ScriptLibrary& library, unsigned seed)
   };
 }
 
-World::~World() = default;
+World::~World() { journal.on = false; }  // what goes now is no part of the story
 
 void World::Frame() {
   clock.step = FrameTime;
@@ -148,6 +151,7 @@ void World::Unload() {
   things.clear();
   removed.clear();
   tell(&Script::OnAfterSceneUnloaded);
+  std::erase_if(m_globals, [&](const auto& global) { return global->GetKey() == m_ofScene; });
 }
 
 GlobalScript& World::Global(std::string_view path) {
@@ -158,6 +162,11 @@ GlobalScript& World::Global(std::string_view path) {
   global->Attach(path);
   m_globals.push_back(std::move(global));
   return dynamic_cast<GlobalScript&>(*m_globals.back()->scripts[0]);
+}
+
+GlobalScript& World::ScriptOfScene(std::string_view path) {
+  m_ofScene = path;
+  return Global(path);
 }
 
 std::string World::AskForSpawn(const std::string& script) {
@@ -204,11 +213,12 @@ Thing* World::Ask(std::string_view key, bool effect) {
 std::vector<SceneEntity*> World::InstantiatePrefab(Vector3 position, std::string_view path) {
   journal.Record("scene", "InstantiatePrefab", position, path);
   const std::string_view script = ScriptOfPrefab(path);
-  if (path.starts_with("Prefabs/NPC/") && !script.empty()) {
+  if (path.starts_with("Prefabs/NPC/")) {
     const std::string_view file = path.substr(path.rfind('/') + 1);
-    const std::string key = fmt::format("{}#{}", file.substr(0, file.find('.')), m_numbers + 1);
+    std::string key(file.substr(0, file.find('.')));
+    if (!script.empty()) key += fmt::format("#{}", m_numbers + 1);
     journal.Tell("scene", "brings in {}", key);
-    return {&Put<Mob>(key, script, position)};
+    if (!script.empty()) return {&Put<Mob>(key, script, position)};  // else it only stands there
   }
   Thing& root = Add(std::string(path), position);
   if (!script.empty()) root.Attach(script);

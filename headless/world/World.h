@@ -81,6 +81,7 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   void Unload();                                               // the scene goes, with all that stands in it
   // The script with that path that answers for the game as a whole; it starts with the first question.
   GlobalScript& Global(std::string_view path);
+  GlobalScript& ScriptOfScene(std::string_view path);  // the same for the open scene, and goes with it
 
   // What a boss trigger brings: a spawner's script may name another monster than the client's data do.
   std::string AskForSpawn(const std::string& script);
@@ -143,5 +144,6 @@ class World : public SceneContext, public Vornesk, public DiagnosticLog {
   void DealHits();
   Thing* Ask(std::string_view key, bool effect);
   std::vector<std::unique_ptr<Thing>> m_globals;
+  std::string m_ofScene;  // that one of them
   int m_numbers = 0;
 };

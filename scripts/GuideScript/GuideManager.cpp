@@ -15,6 +15,7 @@ class GuideManager : public GlobalScript {
   using GlobalScript::GlobalScript;
 
   void BeginLockGuide(int guide) override {
+    if (m_state != Idle) UnLockScreen();  // its own first element may never appear
     Reset();
     for (int i = 0; i < 9; ++i) {
       const Step step = {client.game.GetUI_ID_ByLockGuideIDAndStepIndex(guide, i),

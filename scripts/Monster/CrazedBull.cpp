@@ -50,7 +50,7 @@ void EndCharge(AiCharacter& owner) {
 // All that stand in its way, in every frame
 bool Ram(AiCharacter& owner) {
   static const DamageAction horns = At(0).Cone(200, 90).KnockBack(1.2f, 400, KnockBack_UpHigh);
-  return DoCommonUseSkillAttack(owner, horns, CrazedCowRandomHit, 1);
+  return DoCommonUseSkillAttack(horns, owner, CrazedCowRandomHit, 1);
 }
 
 // The same with a breath between two hits

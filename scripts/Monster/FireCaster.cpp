@@ -131,7 +131,8 @@ struct DecoyCaster : Shielded<Monster> {
 
   void NofityCurHpPercent(float fraction) override {
     constexpr float thresholds[] = {0.67f, 0.33f};
-    if (m_nTimesToSwift < 2 && fraction <= thresholds[m_nTimesToSwift]) SwiftAction();
+    const bool lives = fraction > 0;
+    if (lives && m_nTimesToSwift < 2 && fraction <= thresholds[m_nTimesToSwift]) SwiftAction();
   }
   void OnDie() override {
     Monster::OnDie();

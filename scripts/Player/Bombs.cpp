@@ -24,6 +24,7 @@ void Bomb::OnCreate() {
   }
   mExplodeParticle = client.scene.CreateEffect(self.GetPosition(), m_kind.explosion);
   if (!mExplodeParticle) return;
+  mExplodeParticle->Pause();
   mExplodeParticle->SetVisible(false);
   mExplodeParticle->KeepAfterFinish();
 }

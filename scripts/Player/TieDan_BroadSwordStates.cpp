@@ -157,7 +157,7 @@ Routine innerStateShuangXuanZhan::SecondAttack() {
 }
 
 bool innerStateShuangXuanZhan::Strike(const DamageAction& hit, bool stops) {
-  const bool landed = DoCommonUseSkillAttack(m_owner.self, hit, m_skill, 1);
+  const bool landed = DoCommonUseSkillAttack(hit, m_owner.self, m_skill, 1);
   if (landed && stops) m_hitStop.Begin(0.01f);
   return landed;
 }

@@ -130,11 +130,11 @@ void Finale::OnAllBodyDead() {
 
 void Finale::Play() {
   constexpr const char* heroes[] = {"TieDan_Boss", "XuanYuanHuang_Boss", "SuRuoQin_Boss"};
-  std::vector<const char*> m_arrayBossNames = {"ChuanZhang_Boss", "JiaBan_Boss"};
+  std::vector<const char*> cast = {"ChuanZhang_Boss", "JiaBan_Boss"};
   const PlayerCharacter* player = client.vornesk.GetLocalPlayer();
   if (player && player->GetProfession() <= Vornesk::Profession_SuRuoQin)
-    m_arrayBossNames.push_back(heroes[player->GetProfession()]);
-  for (const char* name : m_arrayBossNames) Cue(client.scene.GetEntity(name));
+    cast.push_back(heroes[player->GetProfession()]);
+  for (const char* name : cast) Cue(client.scene.GetEntity(name));
 
   InvokeOnMovie(client, "UI/SkillGuideOperation.swf", "CompelHideUI");
   InvokeOnMovie(client, MainUi, "PlayBtnShow", {false});

@@ -31,11 +31,29 @@ inline Step Log(std::string_view line) {
   return {[line](SceneEntity& self) { self.client.log.Print(line); }};
 }
 
+// This hint leaves the player nothing but his attack, and only the death of a wave unlocks the rest. Without
+// one, he is let go after a moment.
+inline Routine LetGoWhenAlone(SceneEntity& self, int step) {
+  std::optional<int>& now = self.client.shared.NewPlayerSceneButtonNum;
+  for (float alone = 0; now == step; co_await NextFrame()) {
+    alone = self.client.game.GetAiMonsterList().empty() ? alone + self.client.clock.step : 0;
+    if (alone < 3) continue;
+    self.client.game.UnLockScreen();
+    now = NoneYet;
+  }
+}
+inline Guide::Hint PointAtAttack(int step, int text) {
+  return {
+      .at = step, .element = ButtonA, .text = text, .kindA = 1, .kindB = 2, .then = [=](SceneEntity& self) {
+        self.Run(LetGoWhenAlone(self, step));
+      }};
+}
+
 inline const Guide controls = {
     .step = &SharedTable::NewPlayerSceneButtonNum,
     .hints = {{MoveStick, ThumbStick, 11115, 4, 2},
-              {Attack, ButtonA, 11116, 1, 2},
-              {AttackAgain, ButtonA, 11117, 1, 2},
+              PointAtAttack(Attack, 11116),
+              PointAtAttack(AttackAgain, 11117),
               {FirstSkill, ButtonB, 11118, 1, 2, false},
               {FollowUp, ButtonA, 11119, 1, 3, false},
               {Finisher, ButtonD, 11120, 1, 2, false}},

@@ -18,6 +18,7 @@ static const SceneScripts scene = {
         {"trigger_begin2", OnPlayerEntry(Board("elevator2", 2))},
         {"182_elevator", Lift{.platforms = {"elevator1", "elevator2"},
                               .ready = 2,
+                              .holdsInput = true,
                               .wait = 0.5f,
                               .departs = RideSounds("Scene_ZhiYanGuangMo", "Scene_WoodElevator"),
                               .arrives = PlaySound("Scene_ZhiYanGuangMo", "Scene_WoodElevator_fin"),

@@ -54,10 +54,10 @@ Step MoveSoldiers(float degrees, float turn) {
   }};
 }
 
-Gates Floors(const Steps& before) {
+Gates Floors() {
   const Step soldiersAbove = RemoveSoldiers(15, 26);
-  const auto next = [&](int leg, std::string_view camera) {
-    return Steps{before, Depart("elevator", leg).After(0.5f), SendEvent("Idle", {camera}).After(0.5f)};
+  const auto next = [](int leg, std::string_view camera) {
+    return Steps{Depart("elevator", leg).After(0.5f), SendEvent("Idle", {camera}).After(0.5f)};
   };
   return {.entered = {{"MonsterTrigger2", RemoveSoldiers(1, 14)},
                       {"BossTrigger0", soldiersAbove},
@@ -71,6 +71,10 @@ Gates Floors(const Steps& before) {
                       {"MonsterTrigger2", next(3, "M_TianGong_JingTou3")}}};
 }
 const Steps firstLeg = {Depart("elevator", 1), SendEvent("Idle", {"M_TianGong_JingTou1"})};
+
+Lift::Leg RideUpTo(float z) {
+  return {.z = z, .arrived = {SetHeights({"elevator"}, z), SetRiding(false), arrives}};
+}
 
 void HideHeights(SceneEntity& self) { self.client.game.SetSyncPositionIgnoreZ(true); }
 
@@ -88,8 +92,12 @@ void BringBossUp(SceneEntity& self) {
 class TianGongCamera : public Script {
  public:
   using Script::Script;
-  void OnEventCameraStart() override { GiveView(false); }
+  void OnEventCameraStart() override {
+    ShowBossBanner(self);
+    GiveView(false);
+  }
   void OnEventCameraEnd() override {
+    ShowBossBanner(self);
     OnDestroy();
     self.Remove();
   }
@@ -100,7 +108,6 @@ class TianGongCamera : public Script {
  private:
   void GiveView(bool toPlayer) {
     m_playerHasView = toPlayer;
-    ShowBossBanner(self);
     if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
       toPlayer ? module->ReplaceCameraAndUIToPlayer() : module->SetInputEnabled(false);
       module->ShowInputMap(Vornesk::ETypeVirtualInputMap_DaloCamera, toPlayer);
@@ -120,12 +127,9 @@ const SceneScripts forThree = {
          Lift{.ready = 0,
               .takesInput = false,
               .speed = 300,
-              .departs = departs,
-              .arrives = {SetRiding(false), arrives},
-              .legs = {{.z = 2300, .arrived = SetHeights({"elevator"}, 2300)},
-                       {.z = 5300, .arrived = SetHeights({"elevator"}, 5300)},
-                       {.z = 8300, .arrived = SetHeights({"elevator"}, 8300)}}}},
-        {"trigger_begin", Floors(SetRiding(true))},
+              .departs = {SetRiding(true), departs},
+              .legs = {RideUpTo(2300), RideUpTo(5300), RideUpTo(8300)}}},
+        {"trigger_begin", Floors()},
         {"LittleMonster", OnEntry(Fire({"MonsterTrigger3"}))},
         {"Modelmove", Gates{.entered = {{"ModelTrigger1", MoveSoldiers(58, 58)},
                                         {"ModelTrigger2", MoveSoldiers(354, -4)}}}},
@@ -145,7 +149,7 @@ const SceneScripts forOne = {"264_HD_Activity_01",
                                        .arrives = arrives,
                                        .legs = {{.z = 2300}, {.z = 5300}, {.z = 8300}}},
                                   AtLoad(firstLeg)},
-                                 {"trigger_begin", Floors({})},
+                                 {"trigger_begin", Floors()},
                              }};
 
 }  // namespace

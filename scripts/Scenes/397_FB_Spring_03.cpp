@@ -18,5 +18,5 @@ static const SceneScripts scene = {
                                            {"MonsterTrigger5", Objective(70298).After(6)}},
                                .cleared = {{"MonsterTrigger1", Objective(70297)}}}},
         {"NewPlayerGuide", Gates{.entered = {{"Guide01", ShowButtons({2})}}}},
-        {"StoryTrigger", OnEntry({Talk(205), ShowUIs(), Fire({"MonsterTrigger5", "MonsterTrigger6"})})},
+        {"StoryTrigger", OnFirstEntry({Talk(205), ShowUIs(), Fire({"MonsterTrigger5", "MonsterTrigger6"})})},
     }};

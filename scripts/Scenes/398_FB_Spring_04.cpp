@@ -25,6 +25,6 @@ static const SceneScripts scene = {
                                .cleared = {{"MonsterTrigger3", ShowEffects({"JianTou_4"})}}}},
         {"Elevator_Trigger", OnPlayerEntry(Board("elevator"))},
         {"107_elevator", Lift{.wait = 0.5f, .legs = {{.z = 130, .guide = "guide"}}}},
-        {"StoryTrigger", OnEntry({Talk(207), ShowUIs(), Fire({"MonsterTrigger5"})})},
+        {"StoryTrigger", OnFirstEntry({Talk(207), ShowUIs(), Fire({"MonsterTrigger5"})})},
         {"StoryTrigger_398", OnEntry({Talk(5352), ShowUIs()})},
     }};

@@ -19,5 +19,5 @@ static const SceneScripts scene = {
                                            {"BOSSTrigger", Objective(70301).After(7)},
                                            {"BOSSTrigger", ShowBossBanner}},
                                .cleared = {{"MonsterTrigger3", ShowEffects({"JianTou_5"})}}}},
-        {"StoryTrigger", OnEntry({Talk(209), ShowUIs(), Fire({"BOSSTrigger"})})},
+        {"StoryTrigger", OnFirstEntry({Talk(209), ShowUIs(), Fire({"BOSSTrigger"})})},
     }};

@@ -41,21 +41,7 @@ class CityLayer : public Script {
 
   void OnExternalInterfaceCall(std::string_view, std::string_view command,
                                const UiArguments& arguments) override {
-    const Commands commands = {
-        {"ShowBlackChapterEnd",
-         [this](const UiArguments&) {
-           if (client.game.GetGameCityModule()) OnTitleOver(GetBlackChapterTitleTag(client));
-         }},
-        {"Task_Exec_Fun", [this](const UiArguments& arguments) { WalkToStep(client, arguments.Text(1)); }},
-        {"AsCallDaloFunction",
-         [this](const UiArguments& arguments) {
-           if (arguments.Text(1) == "MoveCameraToObserveFriend") FlyTo("UICameraPos_CameraFriendInfoEntity");
-           if (arguments.Text(1) != "ResetCameraByObserveFriend") return;
-           ShowMovie(client, SafeMain, true);
-           SwitchCamera(Vornesk::CAdventureCamera_normal);
-         }},
-    };
-    Obey(commands, command, arguments);
+    Obey(m_commands, command, arguments);
   }
 
   void TeleportTempFriend(PlayerCharacter& friendly) override {
@@ -112,6 +98,21 @@ class CityLayer : public Script {
     }
     return true;
   }
+
+  const Commands m_commands = {
+      {"ShowBlackChapterEnd",
+       [this](const UiArguments&) {
+         if (client.game.GetGameCityModule()) OnTitleOver(GetBlackChapterTitleTag(client));
+       }},
+      {"Task_Exec_Fun", [this](const UiArguments& task) { WalkToStep(client, task.Text(1)); }},
+      {"AsCallDaloFunction",
+       [this](const UiArguments& function) {
+         if (function.Text(1) == "MoveCameraToObserveFriend") FlyTo("UICameraPos_CameraFriendInfoEntity");
+         if (function.Text(1) != "ResetCameraByObserveFriend") return;
+         ShowMovie(client, SafeMain, true);
+         SwitchCamera(Vornesk::CAdventureCamera_normal);
+       }},
+  };
 };
 
 constexpr int chapterOne = 71029;
@@ -179,7 +180,6 @@ class HidesInput : public GlobalScript {
   void OnUpdateSceneEnd() override {
     if (!std::exchange(m_hidden, true)) client.game.ShowInput(false);
   }
-  void OnAfterSceneUnloaded() override { m_hidden = false; }
 
  private:
   bool m_hidden = false;

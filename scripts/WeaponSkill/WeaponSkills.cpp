@@ -31,14 +31,14 @@ bool GrowAndStrike(const DamageAction& hit, Character& owner, int skill, int num
   return !targets.empty();
 }
 
-PlayerActionsInfo GrowthStrike(int skill, float strikes, float m_fBreakTime, float m_fActionTime) {
+PlayerActionsInfo GrowthStrike(int skill, float strikes, float breaks, float ends) {
   return {.m_damageActions = {At(strikes)
                                   .Cone(300, 360)
                                   .KnockBack(1, 3, KnockBack_Center, AttackerToTarget_Dir)
                                   .By(GrowAndStrike)
                                   .Stop(0.01f)},
-          .m_fBreakTime = m_fBreakTime,
-          .m_fActionTime = m_fActionTime,
+          .m_fBreakTime = breaks,
+          .m_fActionTime = ends,
           .hitStop = 0.15f,
           .firesWeaponSkill = true,
           .chain = {.weaponSkill = skill}};
@@ -88,13 +88,14 @@ class Lunge : public innerStateJuFengZhanStyle {
   }
 };
 
-bool Burst(const DamageAction& hit, Character& owner, int skill, int number) {
-  return DoCommonUseSkillAttack(owner, hit, skill, number);
-}
-
 // Around a point ahead of the player, wherever he turns meanwhile.
 DamageAction BurstAhead(float pushes) {
-  return At(1.2f).Cone(200, 360).Ahead(300).KnockBack(0.5f, pushes, KnockBack_UpLow).DamageFirst().By(Burst);
+  return At(1.2f)
+      .Cone(200, 360)
+      .Ahead(300)
+      .KnockBack(0.5f, pushes, KnockBack_UpLow)
+      .DamageFirst()
+      .By(DoCommonUseSkillAttack);
 }
 
 // Six orbs that circle a player and hurt whoever comes near him.

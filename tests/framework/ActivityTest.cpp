@@ -109,6 +109,7 @@ TEST_F(RoomLoopTest, OneRoomAfterTheOtherAnswersThroughFiveLaps) {
     for (const Room& room : rooms) {
       SCOPED_TRACE(room.Wave(lap));
       EXPECT_EQ(EnterAll(), Lines{room.Wave(lap)});
+      EXPECT_EQ(EnterAll(), Lines());  // he steps out and in again
       EXPECT_FALSE(IsOpen(room.Portal()));
       Wave(room.Wave(lap)).Call([&](Script& script) { script.OnObjectEnter(*world.hero); });
       for (std::string_view gate : room.shuts) EXPECT_GE(Height(gate), 500);

@@ -56,6 +56,10 @@ TEST_F(GuideTest, LeadsThroughAChainOfSkills) {
   EXPECT_EQ(Take(), Lines{"ShowGuideHandAndLockScreen(10, 20, 1, 3, 11125, 30, 40, false)"});
   guide.OnUseSkill(9);  // out of turn
   EXPECT_EQ(step, Skill);
+  world.shared.bVisiableOfMainUI = true;  // a story runs, whose end teaches it again
+  TeachAgain(chain, {Skill}).take(layer);
+  EXPECT_EQ(Take(), Lines{});
+  world.shared.bVisiableOfMainUI.reset();
 
   const Lines asksForA = {"UnLockScreen()", "SetVelloqInput(false)", "SetButtonDisplay(0, true)",
                           "RequestSkillButtonInfo(0)"};

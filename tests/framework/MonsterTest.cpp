@@ -78,15 +78,15 @@ TEST_F(MonsterTest, AppliesWhatAHitCarries) {
     SCOPED_TRACE(each.name);
     mob.direction = each.name == std::string("behind it") ? Vector3(-1, 0, 0) : Vector3(1, 0, 0);
     journal.calls.clear();
-    DoCommonUseSkillAttack(mob, each.hit, 3, 2);
+    DoCommonUseSkillAttack(each.hit, mob, 3, 2);
     EXPECT_EQ(journal.All("player"), each.reactions);
   }
   // without a shape: the current target, if there is one
   journal.calls.clear();
-  DoCommonUseSkillAttack(mob, At(0), 3, 2);
+  DoCommonUseSkillAttack(At(0), mob, 3, 2);
   EXPECT_TRUE(journal.calls.empty());
   mob.target = world.hero;
-  DoCommonUseSkillAttack(mob, At(0), 3, 2);
+  DoCommonUseSkillAttack(At(0), mob, 3, 2);
   EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"), Lines{"3, 1, player, 0"});
 }
 
@@ -105,16 +105,16 @@ TEST_F(MonsterTest, ShapeAttacksKnockBackOrDownButNeverBoth) {
 TEST_F(MonsterTest, FiresProjectilesByWhatIsSet) {
   Mob& mob = Monster(boss);
   DamageAction hit = At(0);
-  DoCommonUseSkillRangeAttack(mob, hit, 2, 1);
+  DoCommonUseSkillRangeAttack(hit, mob, 2, 1);
   EXPECT_TRUE(journal.calls.empty());
   hit = hit.Projectile(6);
-  DoCommonUseSkillRangeAttack(mob, hit, 2, 1);
+  DoCommonUseSkillRangeAttack(hit, mob, 2, 1);
   hit.m_tAngles = 25;
   hit.m_tHuoQiuCount = 3;
-  DoCommonUseSkillRangeAttack(mob, hit, 2, 1);
+  DoCommonUseSkillRangeAttack(hit, mob, 2, 1);
   hit.m_nSetOrRandDirAttack = true;
   hit.m_nSetOrRandCount = 10;
-  DoCommonUseSkillRangeAttack(mob, hit, 2, 1);
+  DoCommonUseSkillRangeAttack(hit, mob, 2, 1);
   EXPECT_EQ(journal.All(), (Lines{"RangedAttackCurTarget_Long(false, 6, 2, 0)",
                                   "DoCamberRangedAttack(false, 6, 2, 0, 25, 3)",
                                   "DoSetOrRandomDirectionRangedAttack(false, 10, 0, 0, 6, 2, 0)"}));
@@ -273,7 +273,8 @@ TEST_F(MonsterTest, IntroducesABoss) {
   for (void (Script::*ends)() : {&Script::OnEventCameraEnd, &Script::OnDie, &Script::OnDestroy}) {
     monster.OnEventCameraStart();
     EXPECT_TRUE(givesBack([&] { (monster.*ends)(); }));
-    EXPECT_FALSE(givesBack([&] { monster.OnDestroy(); }));
+    for (void (Script::*late)() : {&Script::OnEventCameraEnd, &Script::OnDestroy})
+      EXPECT_FALSE(givesBack([&] { (monster.*late)(); }));
   }
 }
 

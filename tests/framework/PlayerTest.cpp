@@ -94,6 +94,19 @@ TEST_F(PlayerTest, SkillsFollowOneAnotherAndAreReportedOnce) {
   EXPECT_EQ(hero.state, Vornesk::kIdling);
 }
 
+TEST_F(PlayerTest, ASkillWhoseFollowUpTheClientRefusesEndsASecondLater) {
+  Use(chained);
+  Script().OnSetCurSkillID(5);
+  Script().OnFSMStateChange(Vornesk::kSkillAttacking);
+  hero.input.button = Vornesk::SKILL_BUTTON_TYPE_A;
+  Frames(Script(), [&] { return !Calls("FireSkillAttack").empty(); });
+  int frames = 0;
+  Frames(Script(), [&] { return ++frames > 30; });
+  EXPECT_EQ(Calls("SetState"), Lines{});
+  Frames(Script(), [&] { return !Calls("SetState").empty(); });
+  EXPECT_EQ(Calls("SetState"), Lines{std::to_string(Vornesk::kIdling)});
+}
+
 TEST_F(PlayerTest, ASkillBrokenDuringItsHitStopLeavesNothingFrozen) {
   Use(chained);
   hero.Fire(5);

@@ -175,6 +175,40 @@ TEST_F(StoryTest, DoesNotBeginAgainOnceOnlyItsCameraIsLeft) {
   EXPECT_EQ(journal.All("Camera"), Lines{"TriggerEvent(ShowTime)"});
 }
 
+TEST_F(StoryTest, BeginsOnceWhenTwoWavesDieTogether) {
+  const Story late = OnClear(Steps{UnlessTold(meeting), Begin(meeting)});
+  Player(Here);
+  AddCast();
+  for (Volume* wave : {&volume, &boss}) {
+    Attach(*wave, late);
+    wave->Call([](Script& script) { script.OnAllBodyDead(); });
+  }
+  world.Run(2);
+  EXPECT_EQ(journal.All("Story_Camera"), Lines{"TriggerEvent(ShowTime)"});
+}
+
+TEST_F(StoryTest, GoesOnWhenSomebodyOfTheLastStoryIsStillBusyAsHeGoes) {
+  const Story second = {.cast = {"Camera2"}, .starts = {"Camera2"}};
+  const Story first = {
+      .cast = {"TieDan", "Camera1"},
+      .starts = {"TieDan", "Camera1"},
+      .events = {{"Event_Wait", {Wait(5), Objective(1)}}, {"Event_Next", {Close(), Begin(second)}}}};
+  Player(Here);
+  for (const auto& [key, marks] :
+       {std::pair("TieDan", Actor::Marks{"Event_Wait"}), {"Camera1", {"Event_Nothing", "Event_Next"}}}) {
+    Actor& actor = world.Put<Actor>(key);
+    actor.actions = {marks};
+    Attach(actor, first);
+  }
+  world.Put<Actor>("Camera2");
+  const Story begins = OnEntry(first);
+  Attach(volume, begins);
+  Enter();
+  world.Run(3);
+  EXPECT_FALSE(world.GetEntity("TieDan"));
+  EXPECT_TRUE(Parked());
+}
+
 TEST_F(StoryTest, FliesByWithoutParkingThePlayer) {
   const Story flight = OnEntry(
       Story{.cast = {"Camera"}, .parksPlayer = false, .starts = {"Camera"}, .then = ShowMainUI().After(4)});
@@ -197,10 +231,13 @@ TEST_F(StoryTest, TakesStepsOnTheCallbackOfTheirRow) {
   const std::tuple<const char*, Story, std::function<void(Script&)>> rows[] = {
       {"load", AtLoad(steps), [](Script& script) { script.OnAfterSceneLoaded(); }},
       {"entry", OnEntry(steps), [&](Script& script) { script.OnObjectEnter(boss); }},
+      {"first entry", OnFirstEntry(steps),
+       [&](Script& script) { script.OnObjectEnter(boss), script.OnObjectEnter(boss); }},
       {"player", OnPlayerEntry(steps), [&](Script& script) { script.OnCharacterEnter(*world.hero); }},
       {"clear", OnClear(steps), [](Script& script) { script.OnAllBodyDead(); }},
       {"link", OnFired("start", steps), [&](Script& script) { script.OnTrigger(boss, "start"); }},
-      {"exit", AtExit(steps), [](Script& script) { EXPECT_TRUE(script.OnExit_PlayStory()); }},
+      {"exit", AtExit(steps),
+       [](Script& script) { EXPECT_TRUE(script.OnExit_PlayStory() && script.OnExit_PlayStory()); }},
   };
   for (const auto& [what, row, begin] : rows) {
     SCOPED_TRACE(what);

@@ -25,6 +25,7 @@ TEST(CommandLine, TakesANumberOrAFolder) {
   const Answer byNumber = PlayWith("137");
   EXPECT_EQ(byNumber.status, 0);
   EXPECT_NE(byNumber.output.find("the dungeon is won"), std::string::npos);
+  EXPECT_NE(byNumber.output.find("enters MonsterTrigger3 (script Door_Trigger2)"), std::string::npos);
   EXPECT_EQ(PlayWith("137_JYFB_ZhiYanGuangMo_02 --seed 1").output, byNumber.output);
   EXPECT_EQ(PlayWith("login").status, 0);
   EXPECT_EQ(PlayWith("--lan-server 10.0.0.5 137").status, 0);

@@ -6,9 +6,9 @@
 #include <cstdlib>
 
 #include "headless/characters/Actor.h"
-#include "headless/play/Casting.h"
 #include "headless/play/City.h"
 #include "headless/play/Dungeon.h"
+#include "headless/play/Seating.h"
 #include "headless/world/Taken.h"
 #include "tests/Fixture.h"
 

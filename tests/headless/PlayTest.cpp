@@ -1,8 +1,8 @@
 #include <map>
 
 #include "client/Surroundings.h"
-#include "headless/play/Casting.h"
 #include "headless/play/Dungeon.h"
+#include "headless/play/Seating.h"
 #include "tests/Fixture.h"
 
 namespace {

@@ -31,6 +31,26 @@ TEST_F(ActivitiesTest, ThePlatformOfTheTowerRisesOnceAndStandsInItsPlaceAgain) {
   EXPECT_EQ(platform.position.z, 50);
 }
 
+TEST_F(ActivitiesTest, WhoStandsOnTheLiftOfTheTowerRidesUntilItStops) {
+  Player();
+  Thing& lift = Carry("elevator", "263_HD_Activity_01/263_elevator");
+  Thing& floor = Carry("MonsterTrigger1", "263_HD_Activity_01/trigger_begin");
+  world.Load();
+  Clear(floor);
+  Clear(floor);  // reported twice
+  world.Run(1);
+  EXPECT_TRUE(world.game.playing.ridesTower);
+  world.Run(18);
+  EXPECT_EQ(lift.position.z, 5300);
+  const Lines calls = journal.All();
+  EXPECT_EQ(Lines(calls.end() - 3, calls.end()),
+            (Lines{"SetPosition((0, 0, 5300))", "SetPlayerStateForSecretHeavenElevator(false)",
+                   "PlaySoundOfEvent(Scene_HillandForest, Scene_TianGongElevator_fin)"}));
+  Clear(floor);  // late
+  world.Run(1);
+  EXPECT_FALSE(world.game.playing.ridesTower);
+}
+
 TEST_F(ActivitiesTest, TheTowerBeginsOnTheLayerAfterTheLastOneCleared) {
   world.movies.Load("UI/UI_MainUi_01.swf", 0, 0);
   Carry("layer", "286_HD_WuJinZhiTa_01/286_SceneScript");

@@ -61,6 +61,8 @@ TEST_F(BombsTest, FliesAsFarAsItsKindCan) {
 TEST_F(BombsTest, ExplodesOnceAThrowAndHitsForItsThrower) {
   world.Put<Slope>("QiXiBombThrowPath");
   Bomb& bomb = Place("Dumy_QiXi_Bomb");
+  EXPECT_EQ(journal.All("Particles/TX_SuRuoQin_BaoZha_001.xml"),
+            (Lines{"Pause()", "SetVisible(false)", "KeepAfterFinish()"}));
   Mob& enemy = Monster("Scripts/Monster/JY_LFQS_000", {1000, 200, 0});
   enemy.traces.unharmable = enemy.traces.unbreakable = true;
   thrower.direction = {0, 1, 0};

@@ -225,12 +225,13 @@ TEST_F(CityStoryTest, TheWalkToPuTiZiGivesTheDisplayBack) {
   }
 }
 
-TEST_F(Fixture, TheGatheringPlaceHidesTheButtonsOfAFightOnceAVisit) {
-  world.Global("Scripts/Scenes/3_PT_JuJiDi");
+TEST_F(Fixture, OnlyTheGatheringPlaceHidesTheButtonsOfAFight) {
   for (int visit = 1; visit <= 2; ++visit) {
+    world.ScriptOfScene("Scripts/Scenes/3_PT_JuJiDi");
     world.Run(1);
-    EXPECT_EQ(Calls("ShowInput"), Lines(visit, "false"));
     world.Unload();
+    world.Run(1);  // the next scene
+    EXPECT_EQ(Calls("ShowInput"), Lines(visit, "false"));
   }
 }
 

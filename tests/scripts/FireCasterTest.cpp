@@ -22,6 +22,7 @@ TEST_F(FireCasterTest, StepsOutBehindThePlayerTwiceAndComesBackToItsDecoy) {
   Player({300, 0, 0});
   Mob& caster = Monster("Scripts/Monster/HuoDongMonster/WuJinZhiTa/Level9_WXZL_000", {-200, 0, 0});
   world.Frame();
+  Hurt(caster, 0);  // his body stays
   Hurt(caster, 0.68f);
   EXPECT_EQ(caster.position.x, -200);
   Hurt(caster, 0.2f);  // one step at a time, however deep the wound

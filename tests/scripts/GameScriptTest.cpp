@@ -1,6 +1,7 @@
 #include "client/GlobalScript.h"
 #include "client/SharedTable.h"
 #include "framework/Windows.h"
+#include "framework/scene/CutScene.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -41,6 +42,17 @@ TEST_F(GameScriptTest, AWindowThatIsUnloadedGivesBackOnlyWhatItHasTaken) {
   EXPECT_FALSE(playing.input);
   SetPrompMsgBoxVisble(world.client, true);
   script.OnUnLoadPormpMsgBox();
+  EXPECT_TRUE(playing.input);
+}
+
+TEST_F(GameScriptTest, AWindowThatClosesInACutSceneLeavesTheInputToItsEnd) {
+  script.OnInitNetConnect();
+  SetVisiableOfMainUI(world.client, false);
+  script.OpenNetUI(true);
+  script.SetNetConnetVisble(false);
+  EXPECT_FALSE(playing.input);
+  EXPECT_TRUE(playing.uisInput);
+  SetVisiableOfMainUI(world.client, true);
   EXPECT_TRUE(playing.input);
 }
 

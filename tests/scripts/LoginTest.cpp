@@ -189,6 +189,11 @@ TEST_F(CreationTest, ShowsTheHeroOfTheSelectedRole) {
   EXPECT_EQ(OnStage(), Lines{});
   EXPECT_EQ(world.game.tracks.active.get(), camera);
   EXPECT_EQ(journal.All("XuanYuanHuang").back(), "TriggerEvent(BeSelected)");
+
+  world.game.roles[1] = {"Yun", Vornesk::Profession_SuRuoQin};
+  Command(script, "deleteRole", {1});
+  Command(script, "SelectRole", {"1"});  // an empty place
+  EXPECT_EQ(OnStage(), Lines{});
 }
 
 TEST_F(CreationTest, MakesPlaysAndDeletesARole) {

@@ -1,11 +1,10 @@
-#include "headless/play/Casting.h"
+#include "headless/play/Seating.h"
 
 #include "client/Surroundings.h"
 
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <map>
 #include <set>
 
 namespace {
@@ -25,50 +24,25 @@ void AddOnce(std::vector<std::string>& keys, std::string key) {
   if (std::find(keys.begin(), keys.end(), key) == keys.end()) keys.push_back(std::move(key));
 }
 
-// "333_JYFB_JiQiaoTang_03" of "Scripts/Scenes/333_JYFB_JiQiaoTang_03/323_elevator"
-std::string_view FolderOf(std::string_view path) {
-  path.remove_prefix(scenesPath.size());
-  return path.substr(0, path.find('/'));
-}
-
-// "JiQiaoTang" of "Scripts/Scenes/333_JYFB_JiQiaoTang_03/323_elevator"
-std::string_view RegionOf(std::string_view path) {
-  const std::string_view folder = FolderOf(path);
-  const std::string_view place = folder.substr(0, folder.rfind('_'));
-  return place.substr(place.rfind('_') + 1);
-}
-
 // A lift that nobody boards, or a volume that boards none: the other half is the level's own business, and
-// that of a sister scene stands in for it.
-using Keys = std::vector<std::string> Surroundings::*;
-void Borrow(const ScriptLibrary& library, std::vector<SceneScript>& scripts, Keys here, Keys lacking) {
-  std::map<std::string, std::string_view> wanted;  // and the regions
-  for (const SceneScript& script : scripts) {
-    for (const std::string& platform : script.needs.*here) wanted[platform] = RegionOf(script.path);
-  }
-  for (const SceneScript& script : scripts) {
-    for (const std::string& platform : script.needs.*lacking) wanted.erase(platform);
-  }
-  if (wanted.empty()) return;
-  std::map<std::string, SceneScript> found;
-  for (const std::string& path : library.Paths()) {
-    if (!path.starts_with(scenesPath)) continue;
-    const SceneScript sister{path, library.Find(path)->surroundings(), {}};
-    const std::vector<std::string>& offered = sister.needs.*lacking;
-    if (offered.empty() || !wanted.contains(offered[0]) || !(sister.OnlyBoards() || sister.IsLift()))
-      continue;
-    if (RegionOf(path) == wanted[offered[0]]) found.insert_or_assign(offered[0], sister);
-    found.emplace(offered[0], sister);
-  }
-  const bool nothingElse = scripts.size() == 1 && scripts[0].IsLift() && scripts[0].needs.clears > 0;
-  for (const auto& [platform, sister] : found) {
-    scripts.push_back(sister);
-    if (!nothingElse) continue;  // whose waves would make the lift ready
-    for (SceneScript& script : ScriptsOf(library, FolderOf(sister.path))) {
-      if (!script.needs.volumes.empty()) scripts.push_back(std::move(script));
-    }
-  }
-}
+// that of a sister scene stands in for it. The last one needs the waves, too, that make its lift ready.
+struct Loan {
+  std::string_view folder;
+  std::string_view script;
+};
+constexpr Loan loans[] = {
+    {"195_JYFB_Volcano_05", "106_FB_YunMengShan_01/106_elevator_trigger"},
+    {"263_HD_Activity_01", "106_FB_YunMengShan_01/106_elevator_trigger"},
+    {"264_HD_Activity_01", "106_FB_YunMengShan_01/106_elevator_trigger"},
+    {"329_FB_JiQiaoTang_09", "334_JYFB_JiQiaoTang_04/trigger_begin"},
+    {"333_JYFB_JiQiaoTang_03", "328_FB_JiQiaoTang_08/trigger_begin"},
+    {"408_FB_Underground_04", "106_FB_YunMengShan_01/106_elevator"},
+    {"517_FB_TianGong_07", "516_FB_TianGong_06/trigger_begin"},
+    {"563_FB_ZhiYanGuangMo_03", "128_FB_ZhiYanGuangMo_08/elevator_trigger"},
+    {"567_FB_JiQiaoTang_03", "328_FB_JiQiaoTang_08/trigger_begin"},
+    {"567_FB_JiQiaoTang_03", "328_FB_JiQiaoTang_08/Door_Trigger1"},
+    {"567_FB_JiQiaoTang_03", "328_FB_JiQiaoTang_08/Door_Trigger2"},
+};
 
 // A story that begins at load and a plain first dialogue: a level attaches one of the two.
 void LeaveOneOpening(std::vector<SceneScript>& scripts, std::string_view favourite) {
@@ -221,15 +195,18 @@ std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_vie
   return scripts;
 }
 
-Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_view favourite) {
-  Casting casting{ScriptsOf(library, folder), {}};
-  LeaveOneOpening(casting.scripts, favourite);
-  Borrow(library, casting.scripts, &Surroundings::platforms, &Surroundings::boards);
-  Borrow(library, casting.scripts, &Surroundings::boards, &Surroundings::platforms);
-  FindWaitingLifts(casting.scripts);
-  FindVolumes(casting.scripts);
-  LeaveOneScript(casting.scripts, favourite);
-  casting.way = InOrder(casting.scripts);
-  PutBehindStories(casting.scripts, casting.way);
-  return casting;
+Seating Seat(const ScriptLibrary& library, std::string_view folder, std::string_view favourite) {
+  Seating seating{ScriptsOf(library, folder), {}};
+  LeaveOneOpening(seating.scripts, favourite);
+  for (const auto& [borrower, script] : loans) {
+    if (borrower != folder) continue;
+    const std::string path = fmt::format("{}{}", scenesPath, script);
+    seating.scripts.push_back({path, library.Find(path)->surroundings(), {}});
+  }
+  FindWaitingLifts(seating.scripts);
+  FindVolumes(seating.scripts);
+  LeaveOneScript(seating.scripts, favourite);
+  seating.way = InOrder(seating.scripts);
+  PutBehindStories(seating.scripts, seating.way);
+  return seating;
 }

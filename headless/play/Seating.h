@@ -15,9 +15,6 @@ struct SceneScript {
   bool waitsForWaves = false;        // the lift that one boards there
   std::string Name() const { return path.substr(path.rfind('/') + 1); }
   bool OnlyBoards() const { return !needs.boards.empty() && needs.volumes.empty(); }
-  bool IsLift() const {
-    return !needs.platforms.empty() && !needs.passages.empty() && needs.passages[0].name.starts_with("leg");
-  }
 };
 
 // The folders of all scenes that have scripts.
@@ -25,13 +22,13 @@ std::vector<std::string> SceneFolders(const ScriptLibrary& library);
 // Its scripts, in the order of their rows.
 std::vector<SceneScript> ScriptsOf(const ScriptLibrary& library, std::string_view folder);
 
-struct Casting {
+struct Seating {
   std::vector<SceneScript> scripts;
   std::vector<std::string> way;  // the volumes in the player's order, but for lifts that wait for waves
 };
 // The scripts of one scene overlap, and a volume carries only one of those that name it. The favourite, a
 // path, gets all of its own; so every script has its turn in some play.
-Casting Cast(const ScriptLibrary& library, std::string_view folder, std::string_view favourite);
+Seating Seat(const ScriptLibrary& library, std::string_view folder, std::string_view favourite);
 
 // What a trigger volume is for, told from its key.
 enum class Use { Title, Passing, Wave, Boss };

@@ -135,18 +135,11 @@ int Hero::OnButton(int button) const {
   return button < static_cast<int>(m_ownButtons.size()) ? m_ownButtons[button] : -1;
 }
 
-void Hero::Bind(Vornesk::SkillButton button, int skill) {
-  m_lent[button] = skill;
-  m_unused = 0;
-}
+void Hero::Bind(Vornesk::SkillButton button, int skill) { m_lent[button] = skill; }
 
 void Hero::KeepA(float seconds) {
   m_keepA = seconds;
   if (seconds <= 0) m_lent[Vornesk::SKILL_BUTTON_TYPE_A] = -1;
-}
-
-bool Hero::ButtonsAreOwn() const {
-  return std::all_of(m_lent.begin(), m_lent.end(), [](int skill) { return skill < 0; });
 }
 
 void Hero::Update(float dt) {
@@ -156,14 +149,14 @@ void Hero::Update(float dt) {
 
 void Hero::Act(float dt) {
   const bool free = state == Vornesk::kIdling || state == Vornesk::kMoving;
-  m_unused = free ? m_unused + dt : 0;
-  if (m_unused > 3) m_lent.fill(-1);
   Report();
 
   const bool ready = free || state == Vornesk::kMeleeAttacking;  // a skill breaks off the combo
   if (ready && input.button && OnButton(*input.button) >= 0) {
     Aim();
-    Use(OnButton(*input.button));
+    const int skill = OnButton(*input.button);
+    if (input.button == Vornesk::SKILL_BUTTON_TYPE_D) m_lent[*input.button] = -1;  // it had a finisher
+    Use(skill);
   } else if (free && input.attack) {
     Aim();
     Request(Vornesk::kMeleeAttacking);

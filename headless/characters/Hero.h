@@ -34,12 +34,11 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   void Dash();
   void WalkByItself(Vector3 to);
 
-  // The skill buttons: scripts lend them other skills for a while.
+  // The skill buttons: scripts lend them other skills, A for a time, D until it is pressed.
   int OnButton(int button) const;  // the skill that it fires now; -1 for none
   void Bind(Vornesk::SkillButton button, int skill);
   void KeepA(float seconds);
   bool IsLent(int button) const { return m_lent[button] >= 0; }
-  bool ButtonsAreOwn() const;
 
   Vornesk::Profession profession = Vornesk::Profession_TieDan;
   Input input;
@@ -64,7 +63,6 @@ class Hero : public Fighter, public virtual PlayerCharacter {
   float m_keepA = 0;                      // seconds until A gets its own skill back
   std::optional<int> m_using;             // the skill that it has begun last
   std::array<int, 2> m_reported{-1, -1};  // what the client has told of the buttons A and D
-  float m_unused = 0;  // since the last skill: the other buttons get theirs back after a while
 };
 
 constexpr std::string_view professions[] = {"TieDan", "XuanYuanHuang", "SuRuoQin", "TianZui"};

@@ -48,7 +48,7 @@ struct Fight {
     EXPECT_EQ(summoned(), 0) << "something was left in the scene";
     EXPECT_EQ(hero.scale, Vector3(1));
     EXPECT_EQ(hero.traces, Traces());
-    EXPECT_TRUE(hero.ButtonsAreOwn());
+    EXPECT_FALSE(hero.IsLent(Vornesk::SKILL_BUTTON_TYPE_A));
     EXPECT_FALSE(world.game.playing.rebornEffect);
     EXPECT_TRUE(world.journal.Of("Error").empty());
     EXPECT_EQ(world.journal.Of("OnSkillStart").size(), world.journal.Of("OnSkillFinish").size());

@@ -43,7 +43,9 @@ class Returning : public Script {
     if (std::exchange(m_entered, true)) return;
     for (float wait : {1, 30}) self.Run(StepOutAndIn(m_volume, wait));
   }
-  void OnAllBodyDead() override { self.Run(StepOutAndIn(m_volume, 1)); }
+  void OnAllBodyDead() override {
+    if (m_entered) self.Run(StepOutAndIn(m_volume, 1));
+  }
 
  private:
   static Routine StepOutAndIn(Volume& volume, float wait) {
@@ -62,12 +64,12 @@ class Trial : public World {
   explicit Trial(const Edge& edge) : World(AllScripts()), m_edge(edge) { journal.on = false; }
 
   // Answers what is wrong, as "; is stuck". The waves are those that come in the usual play.
-  std::string Play(const std::string& folder, const Turn& turn, const std::set<std::string>& usualWaves) {
+  std::string Play(const std::string& folder, const std::string& player, const Turn& turn,
+                   const std::set<std::string>& usualWaves) {
     std::string faults;
     const auto fault = [&](std::string_view what) { faults.append("; ").append(what); };
     const bool city = IsCity(folder);
     try {
-      const std::string player = ScriptOf(Vornesk::Profession_TieDan, Vornesk::Department_First);
       const Outcome outcome = PlayScene(*this, folder, player, turn);
       if (outcome == Outcome::Lost) fault("is lost");
       // In a city that lacks something a task may lead nowhere.
@@ -176,10 +178,12 @@ TEST_P(Edges, ThePlayerGetsEverythingBackAndCanGoOn) {
   const bool all = std::getenv("EDGES") != nullptr;
   const std::vector<std::string> folders = SceneFolders(AllScripts());
   for (size_t i = GetParam(); i < folders.size(); i += Shards) {
+    const auto profession = static_cast<Vornesk::Profession>(i / Shards % 4);
+    const std::string player = ScriptOf(profession, Vornesk::Department_First);
     Passages reached;
     const auto playAll = [&](const Turn& turn) {
       const auto play = [&](Trial& trial, const Edge& edge, const std::set<std::string>& usualWaves) {
-        const std::string faults = trial.Play(folders[i], turn, usualWaves);
+        const std::string faults = trial.Play(folders[i], player, turn, usualWaves);
         const std::string first = turn.favourite.substr(turn.favourite.rfind('/') + 1);
         if (faults.empty()) return;
         ADD_FAILURE() << folders[i] << (first.empty() ? "" : " for " + first)

@@ -113,7 +113,7 @@ class Character : public virtual SceneEntity {
   virtual void PlaySoundEffect(int sound) = 0;
   virtual void PlaySoundOfEvent(std::string_view group, std::string_view event) = 0;
   virtual void TurnToTarget() = 0;
-  virtual void Teleport(Vector3 position) = 0;
+  virtual void Teleport(Vector3 position) = 0;  // anywhere: stories keep the player far below the level
   virtual void Teleport(Vector3 position, Vector3 direction) = 0;
   virtual void SetTemporaryState_OwingToSkill(Vornesk::TemporaryState state, bool on) = 0;
   virtual void DisableCollideWithCharacter(bool on) = 0;  // it passes through characters meanwhile

@@ -83,7 +83,7 @@ class GroundShadow : public Component {
   virtual void SetEnabled(bool on) = 0;
 };
 
-// Makes the client report an entity's animation events.
+// Makes the client report an entity's animation events. Bosses and the actors of stories come with it.
 class CHATEventScriptListener : public Component {
  public:
   static constexpr std::string_view Type = "CHATEventScriptListener";

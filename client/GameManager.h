@@ -53,7 +53,7 @@ class GameFightModule {
 class GameCityModule {
  public:
   virtual ~GameCityModule() = default;
-  virtual void GoToSceneByIDInCity(int scene) = 0;
+  virtual void GoToSceneByIDInCity(int scene) = 0;  // once the callback or routine that asks has returned
   virtual void MoveToSetPointInCity(Vector3 point) = 0;  // the player walks there in kAutoPathForDalo
   virtual void ChangeNewCityModule(bool on) = 0;
   virtual void ActiveGuideByDalo() = 0;  // begins the guide that is due; a story by OnDaloStoryScriptGuide
@@ -74,9 +74,10 @@ class UIManager {
 class DialogueManager {
  public:
   virtual ~DialogueManager() = default;
-  virtual void ShowDialogueUI(int dialogue) = 0;  // returns at once
+  virtual void ShowDialogueUI(int dialogue) = 0;  // returns at once; whoever listens hears of its end
   virtual int GetCurDialogueIndex() = 0;          // the dialogue that was opened last
-  // The entity's scripts get OnDialogueEvent from now on. Without an entity nobody hears of it.
+  // The entity's scripts get OnDialogueEvent from now on, for as long as it exists. Without an entity nobody
+  // hears of the end, and the client itself shows the UIs again that were hidden for the dialogue.
   virtual void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
   virtual void UnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
 };
@@ -104,11 +105,11 @@ class NewGuidelineSystem {
   virtual void StartNewGuide_Stage_Video(bool on) = 0;
 };
 
-// Holds or slows the game while a tutorial waits for the player.
+// Holds or slows the game while a tutorial waits for the player. The display answers him all the same.
 class PauseFrame {
  public:
   virtual ~PauseFrame() = default;
-  virtual void SetPausedTime(float seconds) = 0;
+  virtual void SetPausedTime(float seconds) = 0;  // 0 lasts until PausedEnd
   virtual void PausedBegin(float speed) = 0;
   virtual void PausedEnd() = 0;
 };
@@ -127,12 +128,12 @@ class GameManager {
   virtual CameraTrackMng* GetCameraTrackMng() = 0;
   virtual NewGuidelineSystem* GetNewGuidelineSystem() = 0;
   virtual PauseFrame* GetPauseFrame() = 0;
-  virtual std::vector<AiCharacter*> GetAiMonsterList() = 0;
+  virtual std::vector<AiCharacter*> GetAiMonsterList() = 0;  // the player's enemies that are alive
   virtual void AddToFakeDepthOfField(SceneEntity& entity) = 0;
   virtual void RemoveFromFakeDepthOfField(SceneEntity& entity) = 0;
 
-  virtual void ShowInput(bool shown) = 0;  // what is on the screen to play with
-  virtual void LoadScene(std::string_view scene) = 0;
+  virtual void ShowInput(bool shown) = 0;              // what is on the screen to play with
+  virtual void LoadScene(std::string_view scene) = 0;  // once the callback that asks has returned
   virtual void ShowCameraShakeEffect(float, float) = 0;
   virtual void SetTargetRoadMark(int mark) = 0;      // of a lift's ride
   virtual void SetSyncPositionIgnoreZ(bool on) = 0;  // other players don't hear of the player's height

@@ -1,5 +1,6 @@
 // What the client calls: a script is an object on one entity, and every callback that it lacks is harmless.
-// An error that leaves a callback is logged by the client, which goes on with the next one.
+// An error that leaves a callback is logged by the client, which goes on with the next one. A callback may
+// bring in entities, attach scripts and change who listens, also to what the client is just walking through.
 #pragma once
 #include <optional>
 #include <string_view>
@@ -44,7 +45,7 @@ class Script {
   // Entities
   virtual void OnCreate() {}  // right after it was attached
   virtual void OnAfterSceneLoaded() {}
-  virtual void OnBeforeSceneUnloaded() {}
+  virtual void OnBeforeSceneUnloaded() {}  // every service still answers, and no frame comes any more
   virtual void OnAfterSceneUnloaded() {}
   virtual void OnThink() {}    // every frame
   virtual void OnDestroy() {}  // the entity was removed; not when its scene is unloaded
@@ -89,7 +90,7 @@ class Script {
 
   // Cameras
   virtual void OnEventCameraStart() {}  // the view goes to the entity: a boss's intro, an answer
-  virtual void OnEventCameraEnd() {}
+  virtual void OnEventCameraEnd() {}    // follows each start, also when the player skips what is shown
   virtual void OnProcessEvent(int /*event*/) {}  // an animation event of the player's camera
   virtual void OnPathCameraAction(std::string_view /*action*/) {}  // of a path that it follows
   virtual void Init() {}                                           // the view goes to the city's path camera

@@ -15,7 +15,7 @@ void OnShowModuleWindow(Client& client, bool shown) {
     case Vornesk::GameModule_PlayingCity:
     case Vornesk::GameModule_PlayingFight:
       if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
-        const bool inCutScene = client.shared.bVisiableOfMainUI == false;  // its end gives the input back
+        const bool inCutScene = client.shared.bVisiableOfMainUI.has_value();  // its end gives the input back
         module->EnableCurrentShowingUisInput(input);
         module->SetInputEnabled(input && !inCutScene);
         module->ShowInputMap(Vornesk::ETypeVirtualInputMap_ModeUI, input);

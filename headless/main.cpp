@@ -116,7 +116,9 @@ int Play(World& world, const std::string& folder, const std::string& playerScrip
   };
   const std::vector<std::string> leftOut = LeftOut(world.library, folder, world.reached, playOn);
   for (const std::string& passage : leftOut) fmt::print("{:7}  never reached: {}\n", "", passage);
-  if (leftOut.empty()) fmt::print("{:7}  nothing of the scene was left out\n", "");
+  fmt::print("{:7}  {}\n", "",
+             leftOut.empty() ? "nothing of the scene was left out"
+                             : "that hangs on the real level, or on how a fight goes");
   if (playsOn)
     fmt::print("{:7}  some of its scripts had their turn in further plays, which aren't shown\n", "");
   return outcome == Outcome::Won ? 0 : 1;

@@ -1,5 +1,6 @@
 #include "framework/monster/Skills.h"
 
+#include <algorithm>
 #include <stdexcept>
 #include <string>
 
@@ -144,8 +145,13 @@ std::vector<int> SkillSet::Slots() const {
 SkillSet SkillSet::With(std::initializer_list<SkillEntry> changed) const {
   SkillSet set = *this;
   for (const SkillEntry& skill : changed) {
-    std::erase_if(set.m_skills, [&](const SkillEntry& own) { return own.slot == skill.slot; });
-    set.m_skills.push_back(skill);
+    const auto own = std::find_if(set.m_skills.begin(), set.m_skills.end(),
+                                  [&](const SkillEntry& each) { return each.slot == skill.slot; });
+    if (own == set.m_skills.end()) {
+      set.m_skills.push_back(skill);
+    } else {
+      *own = skill;
+    }
   }
   return set;
 }

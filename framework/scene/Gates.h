@@ -37,7 +37,7 @@ struct Gates {
 
   // On the first entry: a "Door_3" with its wall effect "Effect_Wall_03", or not at all
   std::vector<Move> shuts = {};
-  float rise = 500;
+  float rise = 500;              // all of them, by this height
   bool walls = true;             // false: they rise without their wall effects
   std::vector<Move> opens = {};  // on the clear of the trigger's wave
   float fall = -500;

@@ -113,7 +113,8 @@ Step Teach(const Guide& guide, int step) {
 Step TeachAgain(const Guide& guide, std::vector<int> steps) {
   return {[&guide, steps = std::move(steps)](SceneEntity& self) {
     const int now = StepOf(self.client, guide);
-    if (Contains(steps, now) && !self.client.shared.bVisiableOfMainUI) GoTo(self.client, guide, now);
+    const bool inCutScene = self.client.shared.bVisiableOfMainUI.has_value();
+    if (Contains(steps, now) && !inCutScene) GoTo(self.client, guide, now);
   }};
 }
 

@@ -42,8 +42,8 @@ bool Contains(const Roles& roles, std::string_view role) {
 
 bool StoryScript::BeginAt(Story::Start now) {
   if (m_story.start != now) return false;
-  if (m_story.once && std::exchange(m_begun, true)) return false;
   if (m_story.cast.empty()) {
+    if (std::exchange(m_begun, true) && m_story.once) return false;
     Take(Begin(m_story), &m_story.then, m_story.skipped);
     return true;
   }
@@ -188,7 +188,7 @@ Steps Begin(const Story& story) {
 
 Step UnlessTold(const Story& story) {
   return OnlyIf([&story](SceneEntity& self) {
-    return !self.client.shared.bVisiableOfMainUI && !story.HasLeft(self.client);
+    return !self.client.shared.bVisiableOfMainUI.has_value() && !story.HasLeft(self.client);
   });
 }
 

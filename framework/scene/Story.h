@@ -53,7 +53,7 @@ struct Story {
   Steps skipped = {};  // what a skipped dialogue leads to; when empty, the same as a read one
 
   Start start = Elsewhere;
-  bool once = false;           // a later entry tells nothing
+  bool once = false;           // without a cast: a later entry tells nothing
   std::string_view link = "";  // OnFired: the target's name in the trigger link; "" for any
 
   bool Leads(std::string_view role) const;

@@ -7,7 +7,7 @@ Actor::Actor(World& world, std::string key)
 
 void Actor::OnGraphEvent(std::string_view name) {
   if (name != "ShowTime") return Tell("plays {}", name);
-  Tell("goes on");
+  Tell("acts");
   if (actions.empty()) return;
   // A camera without marks only flies by, and gives the view back itself.
   const bool tells = !actions.front().empty();

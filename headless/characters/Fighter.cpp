@@ -161,7 +161,7 @@ void Fighter::Take(Fighter& attacker, int skill, int hitIndex, std::optional<flo
   }
   m_hitPoints = std::max(0.f, m_hitPoints - damage);
   const std::string hit = amount ? "a blow" : fmt::format("{}, hit {}", attacker.Title(skill), hitIndex + 1);
-  attacker.Tell("{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage, m_hitPoints);
+  attacker.Tell("{}: {} loses {:.0f}, {:.0f} left", hit, GetKey(), damage, std::ceil(m_hitPoints));
   Call([&](Script& script) { script.OnBeHit(attacker); });
   Call([&](Script& script) { script.NofityCurHpPercent(m_hitPoints / m_fullHitPoints); });
   if (m_hitPoints == 0) return Die();

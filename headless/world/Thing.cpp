@@ -87,12 +87,15 @@ Thing::Thing(World& world, std::string key, Vector3 position)
 void Thing::SetPosition(Vector3 to) {
   Record("SetPosition", to);
   m_moved = world.clock.now;
-  if (glm::distance(to, position) < 50) {
-    if (!m_glidesFrom) m_glidesFrom = position;
-  } else if (const float way = to.z - position.z; way != 0) {
-    Tell("{} {}", way > 0 ? "rises" : "sinks", Rounded(std::abs(way)));
+  const Vector3 from = std::exchange(position, to);
+  if (glm::distance(to, from) < 50) {
+    if (!m_glidesFrom) m_glidesFrom = from;
+  } else if (const float way = to.z - from.z; way != 0) {
+    const auto gate = std::find_if(world.gates.begin(), world.gates.end(),
+                                   [&](const Gate& each) { return each.thing == this; });
+    const char* now = gate == world.gates.end() ? "" : gate->IsShut() ? ", and is shut" : ", and is open";
+    Tell("{} {}{}", way > 0 ? "rises" : "sinks", Rounded(std::abs(way)), now);
   }
-  position = to;
 }
 
 void Thing::SetVisible(bool visible) { Record("SetVisible", visible); }
@@ -210,12 +213,12 @@ Effect::Effect(World& world, std::string key, Vector3 position)
 
 void Effect::SetVisible(bool visible) {
   Thing::SetVisible(visible);
-  if (visible) Tell("shows");
+  if (visible) Tell("lights up");
 }
 
 void Effect::Restart() {
   Record("Restart");
-  Tell("shows");
+  Tell("lights up");
 }
 
 void Effect::Pause() { Record("Pause"); }

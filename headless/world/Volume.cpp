@@ -47,7 +47,8 @@ void Volume::Enter(SceneEntity& other) {
     const std::string name = entry->path.substr(entry->path.rfind('/') + 1);
     if (name != GetKey()) scripts += (scripts.empty() ? "script " : ", ") + name;
   }
-  world.journal.Tell(other.GetKey(), "enters {}{}", GetKey(), scripts.empty() ? "" : " (" + scripts + ")");
+  world.journal.Tell(other.GetKey(), "{} {}{}", platforms.empty() ? "enters" : "tries the lift at", GetKey(),
+                     scripts.empty() ? "" : " (" + scripts + ")");
   world.lastProgress = world.clock.now;
   world.reached.insert(entries.begin(), entries.end());
   if (!boss.empty()) Call([](Script& script) { script.SetSpawnBossChallengeID(1, 0); });

@@ -31,22 +31,21 @@ inline Step Log(std::string_view line) {
   return {[line](SceneEntity& self) { self.client.log.Print(line); }};
 }
 
-// This hint leaves the player nothing but his attack, and only the death of a wave unlocks the rest. Without
-// one, he is let go after a moment.
+// A hint at the attack leaves the player nothing else, and only the death of a wave unlocks the rest. Whoever
+// gets it without one is let go after a moment.
 inline Routine LetGoWhenAlone(SceneEntity& self, int step) {
   std::optional<int>& now = self.client.shared.NewPlayerSceneButtonNum;
-  for (float alone = 0; now == step; co_await NextFrame()) {
+  for (float alone = 0; alone < 3;) {
+    co_await NextFrame();
+    if (now != step) co_return;
     alone = self.client.game.GetAiMonsterList().empty() ? alone + self.client.clock.step : 0;
-    if (alone < 3) continue;
-    self.client.game.UnLockScreen();
-    now = NoneYet;
   }
+  self.client.game.UnLockScreen();
+  now = NoneYet;
 }
 inline Guide::Hint PointAtAttack(int step, int text) {
-  return {
-      .at = step, .element = ButtonA, .text = text, .kindA = 1, .kindB = 2, .then = [=](SceneEntity& self) {
-        self.Run(LetGoWhenAlone(self, step));
-      }};
+  const Steps then = [=](SceneEntity& self) { self.Run(LetGoWhenAlone(self, step)); };
+  return {.at = step, .element = ButtonA, .text = text, .kindA = 1, .kindB = 2, .then = then};
 }
 
 inline const Guide controls = {

@@ -48,10 +48,13 @@ TEST_F(GameScriptTest, AWindowThatIsUnloadedGivesBackOnlyWhatItHasTaken) {
 TEST_F(GameScriptTest, AWindowThatClosesInACutSceneLeavesTheInputToItsEnd) {
   script.OnInitNetConnect();
   SetVisiableOfMainUI(world.client, false);
-  script.OpenNetUI(true);
-  script.SetNetConnetVisble(false);
-  EXPECT_FALSE(playing.input);
-  EXPECT_TRUE(playing.uisInput);
+  for (const bool talks : {false, true}) {
+    if (talks) PlayDialogue(world.Add("actor"), 1);
+    script.OpenNetUI(true);
+    script.SetNetConnetVisble(false);
+    EXPECT_FALSE(playing.input);
+    EXPECT_TRUE(playing.uisInput);
+  }
   SetVisiableOfMainUI(world.client, true);
   EXPECT_TRUE(playing.input);
 }

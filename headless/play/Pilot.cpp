@@ -107,7 +107,7 @@ void Pilot::Follow(Hero& hero, FightDisplay::Element hint) {
       hero.input.attack = true;
       hero.input.attackPressed = presses;
       return;
-    case FightDisplay::ButtonB:
+    case FightDisplay::ButtonB:  // his own skills begin there
       return press(0);
     case FightDisplay::ButtonC:
       return press(1);

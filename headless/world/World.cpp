@@ -152,6 +152,7 @@ void World::Unload() {
   removed.clear();
   tell(&Script::OnAfterSceneUnloaded);
   std::erase_if(m_globals, [&](const auto& global) { return global->GetKey() == m_ofScene; });
+  m_ofScene.clear();
 }
 
 GlobalScript& World::Global(std::string_view path) {

@@ -43,6 +43,7 @@ struct SharedTable {
   std::map<std::string, Ref<SceneEntity>, std::less<>> objRole;  // its actors
   std::optional<Vector3> qubPlayerPosition;  // where the player stood, for as long as it is parked
   std::optional<bool> bVisiableOfMainUI;     // true once a dialogue was opened; unset without a cut-scene
+  bool InCutScene() const { return bVisiableOfMainUI.has_value(); }
 
   // The story's steps in the city: where the player walks, and the dialogue that has opened there
   std::string AutoPathCallBackTag;

@@ -15,9 +15,8 @@ void OnShowModuleWindow(Client& client, bool shown) {
     case Vornesk::GameModule_PlayingCity:
     case Vornesk::GameModule_PlayingFight:
       if (GamePlayingModule* module = client.game.GetGamePlayingModule()) {
-        const bool inCutScene = client.shared.bVisiableOfMainUI.has_value();  // its end gives the input back
         module->EnableCurrentShowingUisInput(input);
-        module->SetInputEnabled(input && !inCutScene);
+        module->SetInputEnabled(input && !client.shared.InCutScene());  // whose end gives it back
         module->ShowInputMap(Vornesk::ETypeVirtualInputMap_ModeUI, input);
       }
       break;

@@ -113,8 +113,7 @@ Step Teach(const Guide& guide, int step) {
 Step TeachAgain(const Guide& guide, std::vector<int> steps) {
   return {[&guide, steps = std::move(steps)](SceneEntity& self) {
     const int now = StepOf(self.client, guide);
-    const bool inCutScene = self.client.shared.bVisiableOfMainUI.has_value();
-    if (Contains(steps, now) && !inCutScene) GoTo(self.client, guide, now);
+    if (Contains(steps, now) && !self.client.shared.InCutScene()) GoTo(self.client, guide, now);
   }};
 }
 

@@ -27,8 +27,7 @@ void OpeningDialogue::Describe(Surroundings& surroundings) const {
 Routine OpeningDialogueScript::Open() {
   co_await WaitForSecond(m_opening.wait);
   DialogueManager* dialogues = client.game.GetDialogueManager();
-  const bool inCutScene = client.shared.bVisiableOfMainUI.has_value();  // it has its own words
-  if (!dialogues || inCutScene) co_return;
+  if (!dialogues || client.shared.InCutScene()) co_return;  // a cut-scene has its own words
   if (GamePlayingModule* module = client.game.GetGamePlayingModule()) module->ShowCurrentShowingUIs(false);
   // Nobody waits for its end: the client itself brings the hidden UIs back.
   dialogues->OnRegisterEvent(nullptr, Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE);

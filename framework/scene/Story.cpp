@@ -83,7 +83,7 @@ void StoryScript::OnDestroy() {
   const bool wasNeeded = told && std::any_of(cast.begin(), cast.end(), leads);
   // Some have taken the screen and wait before they begin.
   const bool othersTell = told && told->cast != m_story.cast;
-  const bool wasTelling = Busy() && !m_story.cast.empty() && client.shared.bVisiableOfMainUI && !othersTell;
+  const bool wasTelling = Busy() && !m_story.cast.empty() && client.shared.InCutScene() && !othersTell;
   if (!wasNeeded && !wasTelling) return;
   client.shared.story.reset();
   BreakOff(told ? *told : m_story, self);
@@ -188,7 +188,7 @@ Steps Begin(const Story& story) {
 
 Step UnlessTold(const Story& story) {
   return OnlyIf([&story](SceneEntity& self) {
-    return !self.client.shared.bVisiableOfMainUI.has_value() && !story.HasLeft(self.client);
+    return !self.client.shared.InCutScene() && !story.HasLeft(self.client);
   });
 }
 

@@ -33,7 +33,7 @@ std::string TakenFromPlayer(World& world) {
 }
 
 std::string LeftByScene(World& world) {
-  const bool cutScene = !world.shared.objRole.empty() || world.shared.bVisiableOfMainUI;
+  const bool cutScene = !world.shared.objRole.empty() || world.shared.InCutScene();
   const std::string taken = TakenFromPlayer(world);
   return ToText({{taken, !taken.empty()},
                  {"height for the others", world.game.hidesHeight},

@@ -69,6 +69,11 @@ TEST_F(GuideManagerTest, UnlocksTheScreenWhileTheNextElementDoesNotAppear) {
   EXPECT_EQ(Take(), Lines(5 * 8, "BeInterestedInThisUIID(22)"));  // somebody else may lock it meanwhile
   guide.SetUiSizeData(22, 5, 6, 7, 8);
   EXPECT_EQ(Take(), Lines{"LockScreenWithGuideInfo(202, 5, 6, 7, 8)"});
+  EXPECT_TRUE(guide.OnUIEvent(22));
+
+  guide.BeginLockGuide(7);
+  guide.SetUiSizeData(21, 1, 2, 3, 4);
+  EXPECT_TRUE(world.game.screenLocked);
   guide.BeginLockGuide(7);  // in place of the running one
   EXPECT_FALSE(world.game.screenLocked);
 }

@@ -58,7 +58,9 @@ class RPG_PlayerControllerComponent : public virtual CharacterController {
   virtual bool IsAnyKeyPressed() = 0;
 
   virtual ControllerState& GetState(Vornesk::ControllerState state) = 0;
-  // Fires a skill: the client answers with OnSetCurSkillID and the state kSkillAttacking.
+  // Fires a skill: the client answers with OnSetCurSkillID and the state kSkillAttacking. Four of the skills
+  // that buttons fire are states of their own, which it enters in place of that one: 1 kPoSuiZhan,
+  // 10 kHuiXinYiYue, 11 kJuQiZhan, 20 kMiaoMiaoXuanFeng.
   virtual void FireSkillAttack(int skill) = 0;
   // The button fires that skill next; -1 gives it back its own.
   virtual void SetButtonSkillIndex(Vornesk::SkillButton button, int skill) = 0;

@@ -83,7 +83,8 @@ class GroundShadow : public Component {
   virtual void SetEnabled(bool on) = 0;
 };
 
-// Makes the client report an entity's animation events. Bosses and the actors of stories come with it.
+// Makes the client report an entity's animation events. Whoever has a script that answers them comes with it:
+// bosses, the actors of stories, the city's chest, the heroes of the character screen.
 class CHATEventScriptListener : public Component {
  public:
   static constexpr std::string_view Type = "CHATEventScriptListener";

@@ -33,7 +33,9 @@ class GamePlayingModule {
   virtual bool GetIsCompleteByTaskID(int task) = 0;
   virtual UiMovieValue* GetAndShowSubititleTitleUI() = 0;  // the narration caption
   virtual void UnLoadSubititleTitleUI() = 0;
-  virtual UiMovieValue* GetAndShowBlackChapterUI() = 0;  // a black screen with a chapter's title
+  // A black screen with a chapter's title. It may cover a change of scenes: the client takes it down once it
+  // is over and the next scene stands.
+  virtual UiMovieValue* GetAndShowBlackChapterUI() = 0;
   virtual void UnLoadBlackChapterUI() = 0;
   virtual void SetBlackChapterCallBackTag(std::string_view tag) = 0;  // what follows it; "" for nothing
   virtual std::string GetBlackChapterCallBackTag() = 0;
@@ -74,8 +76,9 @@ class UIManager {
 class DialogueManager {
  public:
   virtual ~DialogueManager() = default;
-  virtual void ShowDialogueUI(int dialogue) = 0;  // returns at once; whoever listens hears of its end
-  virtual int GetCurDialogueIndex() = 0;          // the dialogue that was opened last
+  // Returns at once; whoever listens hears of its end, but not of that of an open one, whose place it takes.
+  virtual void ShowDialogueUI(int dialogue) = 0;
+  virtual int GetCurDialogueIndex() = 0;  // the dialogue that was opened last
   // The entity's scripts get OnDialogueEvent from now on, for as long as it exists. Without an entity nobody
   // hears of the end, and the client itself shows the UIs again that were hidden for the dialogue.
   virtual void OnRegisterEvent(SceneEntity* entity, Vornesk::DialogueEvent event) = 0;
@@ -132,7 +135,7 @@ class GameManager {
   virtual void AddToFakeDepthOfField(SceneEntity& entity) = 0;
   virtual void RemoveFromFakeDepthOfField(SceneEntity& entity) = 0;
 
-  virtual void ShowInput(bool shown) = 0;              // what is on the screen to play with
+  virtual void ShowInput(bool shown) = 0;  // what is on the screen to play with; a new scene shows it again
   virtual void LoadScene(std::string_view scene) = 0;  // once the callback that asks has returned
   virtual void ShowCameraShakeEffect(float, float) = 0;
   virtual void SetTargetRoadMark(int mark) = 0;      // of a lift's ride

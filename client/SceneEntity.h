@@ -32,8 +32,8 @@ class SceneEntity : public Object {
   virtual Vector3 GetScaling() const = 0;
   virtual void SetScaling(Vector3 scale) = 0;
   virtual void SetVisible(bool visible) = 0;
-  // Inside a callback or a routine of its own it goes once that has returned or waits. Until then it may be
-  // asked for again.
+  // Inside a callback or a routine of its own it goes once that has returned or waits. Until then this may
+  // be called again.
   virtual void Remove() = 0;
   virtual SceneEntity* GetChild(int index) = 0;
   virtual SceneEntity* GetParent() = 0;

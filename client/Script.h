@@ -67,6 +67,7 @@ class Script {
   virtual void OnDialogueEvent(int /*type*/, int /*dialogue*/, bool /*skipped*/) {}
   // The dungeon's goal is met. True: a closing story has begun, which will end the dungeon.
   virtual bool OnExit_PlayStory() { return false; }
+  // The settings are new with each scene: where one turns the view, nobody turns it back.
   virtual void OnInitPlayerCamera(PlayerCamera&, Vornesk::Profession) {}
   virtual void OnRefreshPlayerCamera(PlayerCamera&) {}
 
@@ -77,7 +78,7 @@ class Script {
   virtual void OnSkillFinish(int /*skill*/) {}
   virtual void OnReFreshBtnSkillIndex(Vornesk::SkillButton, int /*skill*/) {}  // A or D fires another one now
   virtual void OnGuideClickScreenTime() {}  // the player taps a locked screen
-  // Another player has arrived. Whoever does so while the scene loads is reported after that.
+  // A player has arrived, the local one too. Whoever does so while the scene loads is reported after that.
   virtual void OnPlayerCompleteEnter(PlayerCharacter&) {}
   virtual void OnPauseGame() {}
   virtual void OnContinueGame() {}

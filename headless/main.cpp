@@ -118,7 +118,7 @@ int Play(World& world, const std::string& folder, const std::string& playerScrip
   for (const std::string& passage : leftOut) fmt::print("{:7}  never reached: {}\n", "", passage);
   fmt::print("{:7}  {}\n", "",
              leftOut.empty() ? "nothing of the scene was left out"
-                             : "that hangs on the real level, or on how a fight goes");
+                             : "that hangs on the real level, on how a fight goes, or on a misspelt key");
   if (playsOn)
     fmt::print("{:7}  some of its scripts had their turn in further plays, which aren't shown\n", "");
   return outcome == Outcome::Won ? 0 : 1;

@@ -162,6 +162,7 @@ void GameScript::OnBeforeSceneUnloaded() {
   module->ReplaceCameraAndUIToPlayer();
   module->UnLoadSubititleTitleUI();
   module->SetPlayerStateForSecretHeavenElevator(false);
+  module->EnablePlayerRebornEffect(false);
   SetPlayerInput(client, true);
   client.game.SetVelloqInput(true);
   client.game.UnLockScreen();

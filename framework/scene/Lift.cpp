@@ -87,8 +87,9 @@ void LiftScript::OnDestroy() {
   TakeInput(false);
 }
 
+// Another lift may have given back what this one has taken already.
 void LiftScript::TakeInput(bool taken) {
-  if (std::exchange(m_inputTaken, taken) != taken) SetPlayerInput(client, !taken);
+  if (std::exchange(m_inputTaken, taken) || taken) SetPlayerInput(client, !taken);
 }
 
 void Lift::Describe(Surroundings& surroundings) const {

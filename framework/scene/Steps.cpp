@@ -68,7 +68,10 @@ Routine StepScript::Tell(Place place) {
 void StepScript::OnDialogueEvent(int type, int dialogue, bool skipped) {
   if (type != Vornesk::ENUM_DIALOGUE_EVENT_UICLOASE || !m_talk) return;
   const Step& talk = m_talk->next[-1];
-  if (!skipped && dialogue != talk.dialogue) return;  // a skip may name a later part of the dialogue
+  // A skip may name a later part of the dialogue, and one that was opened since has taken its place.
+  DialogueManager* dialogues = client.game.GetDialogueManager();
+  const bool isLast = dialogues && dialogue == dialogues->GetCurDialogueIndex();
+  if (!skipped && dialogue != talk.dialogue && !isLast) return;
   const Place over = *std::exchange(m_talk, {});
   if (skipped && !talk.goesOnIfSkipped && !over.ifSkipped->empty()) {
     Take(*over.ifSkipped, over.ifSkipped);

@@ -18,6 +18,17 @@ Vector3 Turned(Vector3 direction, float degrees) {
           direction.x * std::sin(angle) + direction.y * std::cos(angle), 0};
 }
 
+std::function<bool(Vector3)> InRect(Vector3 start, Vector3 end, float halfWidth) {
+  const Vector3 ahead = DirectionTo(start, end);
+  const float length = Flat(end - start);
+  return [=](Vector3 point) {
+    const Vector3 way = point - start;
+    const float along = way.x * ahead.x + way.y * ahead.y;
+    const float aside = way.x * ahead.y - way.y * ahead.x;
+    return along >= 0 && along <= length && std::abs(aside) <= halfWidth;
+  };
+}
+
 constexpr float ShotSpeed = 1000;
 constexpr float ShotRange = 1000;
 constexpr float ShotHalfWidth = 60;
@@ -91,14 +102,7 @@ Characters Fighter::FindEntitiesByRect(float length, float width) {
 
 Characters Fighter::FindEntitiesByRect(Vector3 start, Vector3 end, float halfWidth) {
   if (world.journal.searches) Record("FindEntitiesByRect", start, end, halfWidth);
-  const Vector3 ahead = DirectionTo(start, end);
-  const float length = Flat(end - start);
-  return Enemies([=](Vector3 point) {
-    const Vector3 way = point - start;
-    const float along = way.x * ahead.x + way.y * ahead.y;
-    const float aside = way.x * ahead.y - way.y * ahead.x;
-    return along >= 0 && along <= length && std::abs(aside) <= halfWidth;
-  });
+  return Enemies(InRect(start, end, halfWidth));
 }
 
 // Hits
@@ -109,7 +113,7 @@ void Fighter::DelayAttackTargetWithSkillIndex(int skill, int hitIndex, Character
 }
 
 void Fighter::Shoot(Vector3 along, int skill, int hitIndex) {
-  Characters struck = FindEntitiesByRect(position, position + along * ShotRange, ShotHalfWidth);
+  Characters struck = Enemies(InRect(position, position + along * ShotRange, ShotHalfWidth));
   const auto nearest = std::min_element(struck.begin(), struck.end(), [&](Character* a, Character* b) {
     return Flat(a->GetPosition() - position) < Flat(b->GetPosition() - position);
   });

@@ -137,7 +137,7 @@ void Pilot::Fight(Hero& hero, float distance) {
   } else if (!free) {
     return;
   } else if (distance < 250 && m_ownedIn <= 0 && UsesOwned(hero)) {
-    m_ownedIn = 5;
+    m_ownedIn = 6;  // more than a weapon skill takes, or he would do nothing else
   } else if (distance < hero.skillReach && m_skillIn <= 0) {
     hero.input.button = m_world.dice.Whole(0, 3);
     if (hero.OnButton(*hero.input.button) >= 0) m_skillIn = 4;

@@ -10,6 +10,13 @@
 void PrintSkills(const ScriptLibrary& library, const std::string& monster) {
   World world(library);
   world.journal.searches = true;
+  world.provide = [&](std::string_view key, bool effect) -> Thing& {
+    if (effect) return world.AddEffect(std::string(key));
+    // A trigger takes any entity, a mine or a banner has to be a character.
+    Mob& helper = world.Put<Mob>(std::string(key), "Scripts/Monster/JY_LFQS_000", Vector3(0));
+    helper.hasWill = false;
+    return helper;
+  };
   const Vector3 ahead = {100, 0, 0};
   Hero& target = world.AddPlayer("Scripts/Player/PlayerTieDan_BroadSword", ahead);
   target.traces.unharmable = target.traces.unbreakable = true;

@@ -148,6 +148,7 @@ void World::Unload() {
   gates.clear();
   hits.clear();
   hero = nullptr;
+  camera = {};
   things.clear();
   removed.clear();
   tell(&Script::OnAfterSceneUnloaded);

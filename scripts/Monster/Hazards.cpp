@@ -5,6 +5,7 @@
 
 #include "client/Character.h"
 #include "client/Client.h"
+#include "client/Sounds.h"
 #include "framework/EntityEffects.h"
 #include "framework/Hits.h"
 #include "framework/Registry.h"
@@ -194,6 +195,7 @@ class BombScript : public Hazard {
   }
   static void Start(SceneEntity* part) {
     if (auto* effect = dynamic_cast<ParticleEffect*>(part)) effect->Restart();
+    if (auto* sound = dynamic_cast<SoundCue*>(part)) sound->Start();
   }
 };
 

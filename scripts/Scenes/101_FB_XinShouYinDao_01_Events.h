@@ -53,6 +53,7 @@ class Finale : public StepScript {
   void OnDialogueEvent(int type, int dialogue, bool skipped) override;  // of every one in this dungeon
   void OnAllBodyDead() override;
   void OnDestroy() override;
+  void OnBeforeSceneUnloaded() override { OnDestroy(); }
 
  private:
   void Play();

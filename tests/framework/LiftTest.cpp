@@ -101,6 +101,22 @@ TEST_F(LiftTest, GivesTheInputBackWhenItGoesInTheMiddleOfARide) {
   EXPECT_TRUE(Input());
 }
 
+TEST_F(LiftTest, TakesTheInputAgainThatAnotherLiftHasGivenBackMeanwhile) {
+  Player();
+  const Lift lift = {.holdsInput = true, .wait = 0.5f, .legs = {{.x = 100, .seconds = 1}}};
+  Put("lift", lift);
+  Put("next", lift);
+  const Story board = OnPlayerEntry(Board("lift"));
+  const Story boardNext = OnPlayerEntry(Board("next"));
+  Enter(Put("begin", board));
+  Pass(1.3f);
+  Enter(Put("begin2", boardNext));
+  Pass(0.6f);  // the first one has arrived, the next one rides
+  EXPECT_FALSE(Input());
+  Pass(1);
+  EXPECT_TRUE(Input());
+}
+
 TEST_F(LiftTest, GlidesAcrossTheGroundAndHomeToRideAgain) {
   Player();
   const Lift lift = {.stops = false, .legs = {{.x = 28, .seconds = 1}, {.home = true, .seconds = 1}}};

@@ -31,6 +31,8 @@ TEST(CommandLine, TakesANumberOrAFolder) {
   EXPECT_EQ(PlayWith("--lan-server 10.0.0.5 137").status, 0);
   EXPECT_NE(PlayWith("--scenes").output.find("\n137_JYFB_ZhiYanGuangMo_02\n"), std::string::npos);
   EXPECT_NE(PlayWith("--skills Scripts/Monster/JY_LFQS_000").output.find("skill 3\n"), std::string::npos);
+  EXPECT_NE(PlayWith("--skills Scripts/Monster/BOSS_QJJL_000").output.find("MyTriggerAllTargets()"),
+            std::string::npos);  // it calls its troops
   EXPECT_EQ(PlayWith("--skills Scripts/Monster/ObstacleMonster/EndMonster").status, 0);  // it kills itself
   EXPECT_EQ(PlayWith("--skills Scripts/Scenes/269_HD_MoNengBaoKu_01/BaoXiang").status, 0);
   EXPECT_EQ(PlayWith("--immortals 1001 137").output.find("137_"), 0u);

@@ -99,7 +99,7 @@ TEST(Dungeon, TheSeedDecides) {
 }
 
 TEST(Dungeon, APlayerSummonsHisImmortalsAndWieldsHisWeaponSkill) {
-  World world(AllScripts(), 2);
+  World world(AllScripts(), 1);
   world.ownedImmortals = {1001};
   world.ownedWeaponSkills = {2002};
   std::string story;

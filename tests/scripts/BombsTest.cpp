@@ -82,6 +82,19 @@ TEST_F(BombsTest, ExplodesOnceAThrowAndHitsForItsThrower) {
   EXPECT_EQ(world.GetEffect("Particles/TX_SuRuoQin_BaoZha_001.xml"), nullptr);
 }
 
+TEST_F(BombsTest, AMushroomBlowsUpWithWhateverItsPartsAre) {
+  Mob& mushroom = Monster("Scripts/Monster/ObstacleMonster/TriggerBomb", {1000, 100, 0});
+  mushroom.AddChild(std::make_unique<Thing>(world, "model", Vector3(0)));
+  mushroom.AddChild(std::make_unique<Bang>(world));
+  mushroom.AddChild(std::make_unique<Effect>(world, "sparks", Vector3(0)));
+  mushroom.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+  world.Run(1);
+  EXPECT_EQ(journal.All("sparks"), Lines{"Restart()"});
+  EXPECT_EQ(journal.All("bang"), Lines());
+  world.Run(1);
+  EXPECT_EQ(journal.All("bang"), Lines{"Start()"});
+}
+
 TEST_F(BombsTest, StaysWhereItIsWithoutAPath) {
   Bomb& bomb = Place("Dumy_QiXi_Bomb");
   EXPECT_EQ(Calls("Error"), Lines{"Can't load the 'Dumy_QiXi_Bomb_Path.vprefab'!"});

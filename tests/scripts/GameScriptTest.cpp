@@ -1,5 +1,6 @@
 #include "client/GlobalScript.h"
 #include "client/SharedTable.h"
+#include "framework/GameDefine.h"
 #include "framework/Windows.h"
 #include "framework/scene/CutScene.h"
 #include "tests/Fixture.h"
@@ -88,6 +89,14 @@ TEST_F(GameScriptTest, TheConnectionWindowLoadsOrOffersToConnectAgain) {
             (Lines{"Display_SetVisible(true)", "OpenReNetPanl(false)", "OpenLoadPanl(true)",
                    "Display_SetVisible(true)", "OpenReNetPanl(true)", "OpenLoadPanl(false)"}));
   EXPECT_FALSE(playing.input);
+}
+
+TEST_F(GameScriptTest, TheScreenEffectOfARevivalEndsWithItsScene) {
+  Player().Use(gSkillID::Reborn);
+  world.Run(1);
+  EXPECT_TRUE(playing.rebornEffect);
+  world.Unload();
+  EXPECT_FALSE(playing.rebornEffect);
 }
 
 TEST_F(GameScriptTest, CaptionsNeedALevel) {

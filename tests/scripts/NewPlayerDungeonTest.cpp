@@ -133,6 +133,8 @@ TEST_F(NewPlayerDungeonTest, TheLastWaveEndsTheGuideAndAFilmTheDungeon) {
   EXPECT_TRUE(Calls("Temp_SendGameEndToGS").empty());  // it is for the main layer
   world.CallAll([](Script& script) { script.OnExternalInterfaceCall("", "MovieEnd", {}); });
   EXPECT_EQ(Calls("Temp_SendGameEndToGS"), Lines{"-1"});
+  world.Unload();
+  EXPECT_FALSE(world.movies.Find("UI/UI_StoryMode_01.swf"));
 }
 
 }  // namespace

@@ -227,6 +227,19 @@ TEST_F(ScenesTest, TheGateOf343SpeaksOnlyOnceItIsOpen) {
   EXPECT_EQ(lines(), 1u);
 }
 
+TEST_F(ScenesTest, TheBossOf398ComesThoughAnotherDialogueHasTakenThePlaceOfHis) {
+  const std::string folder = "Scripts/Scenes/398_FB_Spring_04/";
+  world.AddVolume("MonsterTrigger5");
+  Enter(Carrier("first", folder + "StoryTrigger"));
+  world.Run(1);
+  Enter(Carrier("second", folder + "StoryTrigger_398"));
+  world.Run(Dialogues::Seconds - 0.5f);
+  EXPECT_EQ(journal.All("MonsterTrigger5"), Lines());
+  world.Run(1);
+  EXPECT_EQ(journal.All("MonsterTrigger5"), Lines{"MyTriggerAllTargets()"});
+  EXPECT_TRUE(world.game.playing.uisShown);
+}
+
 TEST_F(ScenesTest, OneOfTheTwoFinalesOf350EndsTheDungeon) {
   for (const auto& [script, ends] : {std::pair("Story_Camera", false), std::pair("350_Camera3", true)}) {
     Thing& actor = world.Add(script);

@@ -45,6 +45,8 @@ struct SharedTable {
   std::optional<bool> bVisiableOfMainUI;     // true once a dialogue was opened; unset without a cut-scene
   bool InCutScene() const { return bVisiableOfMainUI.has_value(); }
 
+  Ref<SceneEntity> carrier;  // the platform that has the player's input while he rides on it
+
   // The story's steps in the city: where the player walks, and the dialogue that has opened there
   std::string AutoPathCallBackTag;
   double AutoPathSentAt = 0;  // in seconds of the client's clock

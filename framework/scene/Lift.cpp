@@ -3,9 +3,9 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <utility>
 
 #include "client/Client.h"
+#include "client/SharedTable.h"
 #include "client/Surroundings.h"
 #include "framework/Windows.h"
 
@@ -87,9 +87,12 @@ void LiftScript::OnDestroy() {
   TakeInput(false);
 }
 
-// Another lift may have given back what this one has taken already.
+// One carriage may bring the player to the next: the stop of the first leaves the input to the second.
 void LiftScript::TakeInput(bool taken) {
-  if (std::exchange(m_inputTaken, taken) || taken) SetPlayerInput(client, !taken);
+  Ref<SceneEntity>& carrier = client.shared.carrier;
+  if (!taken && carrier.get() != &self) return;
+  carrier = taken ? &self : nullptr;
+  SetPlayerInput(client, !taken);
 }
 
 void Lift::Describe(Surroundings& surroundings) const {

@@ -81,15 +81,14 @@ class LiftScript : public StepScript {
   Routine Leave(int leg, float wait);
   Routine Ride(int leg);
   Routine Travel(const Lift::Leg& leg, int ride);
-  void TakeInput(bool taken);
+  void TakeInput(bool taken);  // given back however the ride ends
 
   const Lift& m_lift;
   Vector3 m_home = {};
-  int m_ready;                // the furthest leg that may be boarded
-  int m_reached = 0;          // the last leg that is over
-  int m_rides = 0;            // begun so far: only the last one moves the platform
-  bool m_busy = false;        // from the boarding to the stop
-  bool m_inputTaken = false;  // given back however the ride ends
+  int m_ready;          // the furthest leg that may be boarded
+  int m_reached = 0;    // the last leg that is over
+  int m_rides = 0;      // begun so far: only the last one moves the platform
+  bool m_busy = false;  // from the boarding to the stop
 };
 
 extern template Behaviour::Behaviour(Lift);

@@ -53,7 +53,7 @@ class Finale : public StepScript {
   void OnDialogueEvent(int type, int dialogue, bool skipped) override;  // of every one in this dungeon
   void OnAllBodyDead() override;
   void OnDestroy() override;
-  void OnBeforeSceneUnloaded() override { OnDestroy(); }
+  void OnBeforeSceneUnloaded() override { OnDestroy(); }  // or the film stays on the screen
 
  private:
   void Play();

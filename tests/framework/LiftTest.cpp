@@ -101,20 +101,27 @@ TEST_F(LiftTest, GivesTheInputBackWhenItGoesInTheMiddleOfARide) {
   EXPECT_TRUE(Input());
 }
 
-TEST_F(LiftTest, TakesTheInputAgainThatAnotherLiftHasGivenBackMeanwhile) {
+TEST_F(LiftTest, KeepsTheInputWhenTheLiftThatBroughtThePlayerStops) {
   Player();
-  const Lift lift = {.holdsInput = true, .wait = 0.5f, .legs = {{.x = 100, .seconds = 1}}};
-  Put("lift", lift);
-  Put("next", lift);
-  const Story board = OnPlayerEntry(Board("lift"));
-  const Story boardNext = OnPlayerEntry(Board("next"));
-  Enter(Put("begin", board));
-  Pass(1.3f);
-  Enter(Put("begin2", boardNext));
-  Pass(0.6f);  // the first one has arrived, the next one rides
-  EXPECT_FALSE(Input());
-  Pass(1);
-  EXPECT_TRUE(Input());
+  for (const bool holds : {false, true}) {
+    for (const float boardedAt : {0.7f, 1.3f}) {  // the next one leaves before the stop, or after it
+      SCOPED_TRACE(fmt::format("{} {}", holds, boardedAt));
+      const Lift lift = {.holdsInput = holds, .wait = 0.5f, .legs = {{.x = 100, .seconds = 1}}};
+      Put("lift", lift);
+      Put("next", lift);
+      const Story board = OnPlayerEntry(Board("lift"));
+      const Story boardNext = OnPlayerEntry(Board("next"));
+      Enter(Put("begin", board));
+      Pass(boardedAt);
+      Enter(Put("begin2", boardNext));
+      Pass(1.2f);
+      EXPECT_FALSE(Input());
+      Pass(0.5f);
+      EXPECT_TRUE(Input());
+      for (const char* key : {"lift", "next"}) world.GetEntity(key)->Remove();
+      world.Frame();
+    }
+  }
 }
 
 TEST_F(LiftTest, GlidesAcrossTheGroundAndHomeToRideAgain) {

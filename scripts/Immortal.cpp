@@ -57,14 +57,13 @@ class ImmortalShowcase : public GlobalScript {
     self.Run(Compose(immortal));
   }
 
-  // Ends the display of that immortal, or of whatever is composed. Another one may be on its way meanwhile.
+  // Ends the display of that immortal and of those before it, or of whatever is composed. A later one may be
+  // on its way meanwhile.
   void Immortal_ComposeFinish(int immortal) override {
-    const bool known = std::find(m_composed.begin(), m_composed.end(), immortal) != m_composed.end();
-    std::erase_if(m_composed, [&](int composed) {
-      if (known && composed != immortal) return false;
-      Immortal_Hide(composed);
-      return true;
-    });
+    const auto named = std::find(m_composed.rbegin(), m_composed.rend(), immortal);
+    const auto end = named == m_composed.rend() ? m_composed.end() : named.base();
+    std::for_each(m_composed.begin(), end, [this](int composed) { Immortal_Hide(composed); });
+    m_composed.erase(m_composed.begin(), end);
     if (m_composed.empty()) ShowBackdrops(false);
   }
 
@@ -113,7 +112,7 @@ class ImmortalShowcase : public GlobalScript {
     if (GameCityModule* city = client.game.GetGameCityModule()) city->ImmortalComposeFinish();
   }
 
-  std::vector<int> m_composed;  // whose display has not ended
+  std::vector<int> m_composed;  // whose display has not ended, in the order of their beginnings
 };
 
 const MixedScripts scripts = {{"Scripts/Immortal", Alone<ImmortalShowcase>{}}};

@@ -93,7 +93,7 @@ class Blast : public Script {
   using Script::Script;
   void OnObjectEnter(SceneEntity& other) override {
     if (other.GetKey() != "Attack") return;
-    std::minstd_rand dice(static_cast<unsigned>(client.clock.now));
+    std::mt19937 dice(static_cast<unsigned>(client.clock.now));
     const auto draw = [&](int least, int greatest) {
       return static_cast<float>(std::uniform_int_distribution(least, greatest)(dice));
     };

@@ -84,15 +84,17 @@ void SkillDefine::DelayCircleAttackTarget(const Characters& targets, Character& 
 }
 
 // Most scenes show neither.
-static void Notify(Client& client, std::string_view movie, std::string_view function,
+static void Notify(PlayerCharacter& player, std::string_view movie, std::string_view function,
                    std::initializer_list<UiArgument> arguments) {
-  if (client.movies.Find(movie)) InvokeOnMovie(client, movie, function, arguments);
+  Client& client = player.client;
+  if (&player == client.vornesk.GetLocalPlayer() && client.movies.Find(movie))
+    InvokeOnMovie(client, movie, function, arguments);
 }
 
-void OnFiredSkill(Client& client, int skill, float seconds) {
-  Notify(client, "UI/SkillGuideOperation.swf", "SkillTimerEndFail", {skill, seconds});
+void OnFiredSkill(PlayerCharacter& player, int skill, float seconds) {
+  Notify(player, "UI/SkillGuideOperation.swf", "SkillTimerEndFail", {skill, seconds});
 }
 
-void BeginFiringProgress(Client& client, int shots, int all) {
-  Notify(client, "UI/UI_SkillProcess.swf", "handleProgressUpdate", {shots, all});
+void BeginFiringProgress(PlayerCharacter& player, int shots, int all) {
+  Notify(player, "UI/UI_SkillProcess.swf", "handleProgressUpdate", {shots, all});
 }

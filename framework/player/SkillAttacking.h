@@ -50,7 +50,8 @@ struct SkillDefine {
                                       Reaction reaction);
 };
 
+// The display follows the player at this machine: what others fire shows nothing.
 // The guide's notice of a fired skill and the seconds for which its chain stays open.
-void OnFiredSkill(Client& client, int skill, float seconds);
-// The display of a firing's progress.
-void BeginFiringProgress(Client& client, int shots, int all);
+void OnFiredSkill(PlayerCharacter& player, int skill, float seconds);
+// The progress of a firing.
+void BeginFiringProgress(PlayerCharacter& player, int shots, int all);

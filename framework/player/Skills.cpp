@@ -27,7 +27,7 @@ void innerStateJuFengZhanStyle::OnEnter() {
     controller.SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_WEAPON_SKILL_A, *chain.weaponSkill);
   if (chain.resets != Chain::Unchanged)
     controller.SetASkillIDResetTime(chain.resets == Chain::Open ? open : 0);
-  if (chain.guide) OnFiredSkill(m_owner.self.client, chain.guide, open);
+  if (chain.guide) OnFiredSkill(m_owner.self, chain.guide, open);
   if (m_actionsInfo.OnEnter) m_actionsInfo.OnEnter(m_owner);
 }
 
@@ -105,7 +105,7 @@ Routine innerStateJiQiangSiChongZouStyle::Hits() {
   const DamageAction& shot = m_actionsInfo.m_damageActions.front();
   for (int i = 1; i <= m_shots; ++i) {
     co_await clock.Until(static_cast<float>(i) * shot.m_fDamageTime);
-    BeginFiringProgress(m_owner.self.client, i, m_shots);
+    BeginFiringProgress(m_owner.self, i, m_shots);
     Strike(shot, 1);
   }
   co_await clock.Until(m_actionsInfo.m_fActionTime);

@@ -41,6 +41,7 @@ void RebornSkill::Shield(bool on) {
 }
 
 void RebornSkill::ShowEffect(bool on) {
-  if (GamePlayingModule* module = m_owner.self.client.game.GetGamePlayingModule())
-    module->EnablePlayerRebornEffect(on);
+  Client& client = m_owner.self.client;
+  GamePlayingModule* module = client.game.GetGamePlayingModule();
+  if (module && &m_owner.self == client.vornesk.GetLocalPlayer()) module->EnablePlayerRebornEffect(on);
 }

@@ -17,6 +17,6 @@ class RebornSkill : public innerStateJuFengZhanStyle {
 
  private:
   void Shield(bool on);
-  void ShowEffect(bool on);
-  float m_fElsTime = 0;  // left of the screen effect
+  void ShowEffect(bool on);  // another player's leaves the screen alone
+  float m_fElsTime = 0;      // left of the screen effect
 };

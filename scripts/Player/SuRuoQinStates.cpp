@@ -47,7 +47,7 @@ void innerStateLongPoDan::OnEnter() {
   m_owner.Controller().EnableUpdateMotionDeltaFromHBT(true);
   m_owner.Controller().UpdateTargetPointFromMoveDirAndFindNPC();
   OpenChain(m_owner, gSkillID::LongJuanLanDan_1, open);
-  if (m_shot.tellsGuide) OnFiredSkill(m_owner.self.client, m_skill, open);
+  if (m_shot.tellsGuide) OnFiredSkill(m_owner.self, m_skill, open);
 }
 
 Routine innerStateLongPoDan::OnTick() {
@@ -86,7 +86,7 @@ void innerStateLongPoDan::OnExit() { m_owner.Controller().EnableUpdateMotionDelt
 void innerStateLanDun::OnEnter() {
   constexpr float open = 1.86f + gAButtonSkillResetTime;
   OpenChain(m_owner, gSkillID::JiQiangSiChongZou, open);
-  OnFiredSkill(m_owner.self.client, m_skill, open);
+  OnFiredSkill(m_owner.self, m_skill, open);
 }
 
 Routine innerStateLanDun::OnTick() {
@@ -129,7 +129,7 @@ void innerStateXingSuo::OnEnter() {
   }
 
   OpenChain(m_owner, gSkillID::ReQingGuanZhao, open);
-  OnFiredSkill(self.client, m_skill, open);
+  OnFiredSkill(self, m_skill, open);
   if (auto* hook = SpawnDummy<Dumy_SRQ_XingSuo>(self)) {
     hook->Fire_XingSuo_First();
     m_hook = &hook->self;

@@ -5,7 +5,7 @@
 
 void stateTieDanPoSuiZhan::OnEnter() {
   m_owner.Controller().SetDodgeLockTime(0.5f);
-  OnFiredSkill(m_owner.self.client, gSkillID::PoShuiZhan, 1.8f + gAButtonSkillResetTime);
+  OnFiredSkill(m_owner.self, gSkillID::PoShuiZhan, 1.8f + gAButtonSkillResetTime);
 }
 
 Routine stateTieDanPoSuiZhan::OnTick() {
@@ -30,7 +30,7 @@ void stateTieDanJuQiZhan::OnEnter() {
   controller.SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_A, gSkillID::JuFengZhan_1);
   controller.SetASkillIDResetTime(open);
   controller.SetDodgeLockTime(0.5f);
-  OnFiredSkill(m_owner.self.client, gSkillID::JuQiZhan, open);
+  OnFiredSkill(m_owner.self, gSkillID::JuQiZhan, open);
   m_broken = true;
 }
 

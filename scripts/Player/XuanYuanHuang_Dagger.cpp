@@ -28,7 +28,7 @@ class stateXuanYuanHuangMiaoMiaoXuanFeng : public FSMState {
     controller.SetButtonSkillIndex(Vornesk::SKILL_BUTTON_TYPE_A, LiuXingSanChongTi_1);
     controller.SetASkillIDResetTime(open);
     controller.SetDodgeLockTime(0.1f);
-    OnFiredSkill(m_owner.self.client, MiaoMiaoXuanFeng, open);
+    OnFiredSkill(m_owner.self, MiaoMiaoXuanFeng, open);
   }
 
   Routine OnTick() override {

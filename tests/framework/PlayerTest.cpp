@@ -50,6 +50,35 @@ TEST_F(PlayerTest, DashStrikesEachEnemyOnceAndLeadsIntoTheCombo) {
   EXPECT_EQ(Calls("SetState"), Lines{std::to_string(Vornesk::kMeleeAttacking)});
 }
 
+TEST_F(PlayerTest, TheDisplayShowsNothingOfAnotherPlayersSkills) {
+  for (const char* movie : {"UI/SkillGuideOperation.swf", "UI/UI_SkillProcess.swf"})
+    world.movies.Load(movie, 0, 0);
+  const auto join = [&]() -> Hero& {
+    return world.AddPlayer("Scripts/Player/PlayerSuRuoQin_Ice", {0, 0, 0});
+  };
+  Hero& other = join();
+  Hero& own = join();
+  const auto shown = [&](Hero& player, int skill) {
+    journal.calls.clear();
+    player.Use(skill);
+    world.Run(1);
+    return Calls("SkillTimerEndFail").size() + Calls("handleProgressUpdate").size();
+  };
+  EXPECT_EQ(shown(other, gSkillID::JiQiangSiChongZou), 0u);
+  EXPECT_GT(shown(own, gSkillID::JiQiangSiChongZou), 1u);
+
+  own.Use(gSkillID::Reborn);
+  world.Run(1);
+  other.Use(gSkillID::Reborn);
+  other.Request(Vornesk::kIdling);
+  world.Frame();
+  EXPECT_TRUE(world.game.playing.rebornEffect);
+  world.Run(2);
+  other.Use(gSkillID::Reborn);
+  world.Frame();
+  EXPECT_FALSE(world.game.playing.rebornEffect);
+}
+
 TEST_F(PlayerTest, TheClientAsksWhatAPlayerIsBuiltFrom) {
   GlobalScript& prefabs = world.Global("Scripts/PrefessionConfig");
   GlobalScript& properties = world.Global("Scripts/PlayerProperty");

@@ -211,6 +211,10 @@ TEST_F(ShowcaseTest, ComposesImmortalsWithoutMixingThemUp) {
   Stage();
   world.Run(4);
   EXPECT_EQ(Stage(), (Lines{"SJ_ResumeEffectEntity SetVisible(false)", "city ImmortalComposeFinish()"}));
+
+  for (int immortal : {1001, 1002}) showcase.Immortal_Compose(immortal);
+  showcase.Immortal_ComposeFinish(1002);  // the player left the city before the first one's
+  EXPECT_EQ(Stage().back(), "beijing1 SetVisible(false)");
 }
 
 }  // namespace

@@ -1,3 +1,6 @@
+#include <cstdio>
+#include <set>
+
 #include "framework/monster/Monster.h"
 #include "headless/characters/Element.h"
 #include "tests/Fixture.h"
@@ -161,6 +164,17 @@ TEST_F(PropTest, ABlastThrowsUpTheBodiesInItsReach) {
   ASSERT_EQ(impulses.size(), 2u);
   EXPECT_EQ(impulses[0], impulses[1]);  // within one second
   EXPECT_EQ(journal.All("gone"), Lines());
+
+  std::set<float> forces;
+  for (int blast = 0; blast < 10; ++blast) {
+    world.Run(1);
+    enter(trigger, attack);
+    Vector3 impulse;
+    std::sscanf(Calls("ApplyLinearImpulse").back().c_str(), "(%f, %f, %f)", &impulse.x, &impulse.y,
+                &impulse.z);
+    forces.insert(glm::length(impulse));
+  }
+  EXPECT_GT(*forces.rbegin(), 1.5f * *forces.begin()) << "they all throw the first body alike";
 }
 
 TEST_F(PropTest, BirdsShowThemselvesFlyUpAndGo) {

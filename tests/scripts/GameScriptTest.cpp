@@ -3,6 +3,7 @@
 #include "framework/GameDefine.h"
 #include "framework/Windows.h"
 #include "framework/scene/CutScene.h"
+#include "headless/world/Taken.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -89,6 +90,18 @@ TEST_F(GameScriptTest, TheConnectionWindowLoadsOrOffersToConnectAgain) {
             (Lines{"Display_SetVisible(true)", "OpenReNetPanl(false)", "OpenLoadPanl(true)",
                    "Display_SetVisible(true)", "OpenReNetPanl(true)", "OpenLoadPanl(false)"}));
   EXPECT_FALSE(playing.input);
+}
+
+TEST_F(GameScriptTest, WhatASceneHasTakenEndsWithIt) {
+  Player();
+  SetVisiableOfMainUI(world.client, false);
+  SetPlayerOutOfScreen(world.client);
+  OnLoadSubititleTitle(world.client, 71286, 3);
+  Game& game = world.game;
+  game.playing.view = game.moviesInput = false;
+  game.playing.ridesTower = game.screenLocked = game.pause.holds = game.hidesHeight = true;
+  world.Unload();
+  EXPECT_EQ(LeftByScene(world), "");
 }
 
 TEST_F(GameScriptTest, TheScreenEffectOfARevivalEndsWithItsScene) {

@@ -30,6 +30,7 @@ TEST_F(GuideManagerTest, LeadsFromElementToElement) {
                            "LockScreenWithGuideInfo(201, 11, 20, 30, 40)"}));
 
   EXPECT_FALSE(guide.OnUIEvent(22));
+  EXPECT_EQ(Take(), Lines{});
   EXPECT_FALSE(guide.OnUIEvent(21));
   EXPECT_EQ(Take(),
             (Lines{"UnLockScreen()", "DoneGuideStep(201)", wholeScreen, "BeInterestedInThisUIID(22)"}));
@@ -89,7 +90,9 @@ TEST_F(GuideManagerTest, StopsAtAnyTimeAndIgnoresAnEmptyGuide) {
     guide.OnTick(0.01f);
   }
   guide.BeginLockGuide(1);
+  guide.SetUiSizeData(21, 1, 2, 3, 4);
   guide.Stop();
+  EXPECT_FALSE(world.game.screenLocked);
   Take();
   guide.SetUiSizeData(21, 1, 2, 3, 4);
   guide.OnTick(1);

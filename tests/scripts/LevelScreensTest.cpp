@@ -40,6 +40,7 @@ TEST_F(LevelScreensTest, TheBigMapOpensAndClosesWithItsPanel) {
   EXPECT_EQ(Send(script, "OpenBigMap"), (Lines{"map shown", "game ShowInput(true)"}));
   EXPECT_EQ(Send(script, "OpenRolePanle"), Lines{"role panel shown"});
   EXPECT_EQ(Send(script, "CloseBigMap"), (Lines{"map hidden", "role panel hidden", "game ShowInput(false)"}));
+  EXPECT_EQ(Send(script, "ChangeSence"), Lines{"map hidden"});
   EXPECT_EQ(Send(script, "GotoFB_05"),
             (Lines{"game LoadScene(Scenes/PellumTest/Pellum_test.vscene)", "map hidden"}));
   EXPECT_EQ(Send(script, "Exit"), Lines{});
@@ -60,6 +61,8 @@ TEST_F(LevelScreensTest, AMissionIsOfferedAcceptedAndClosed) {
                          "caption hidden", "city hidden"};
   EXPECT_EQ(On([&] { script.ShowMission("go"); }), offered);
   EXPECT_EQ(On([&] { script.SetComplateMission("go"); }), offered);
+  EXPECT_EQ(Send(script, "MissionScene_finish"), Lines{"game ComplateMission(0)"});
+  EXPECT_EQ(Send(script, "MissionScene_close"), (Lines{"dialog hidden", "caption shown", "city shown"}));
   EXPECT_EQ(On([&] { script.SetAccetpMission("go", "north"); }),
             (Lines{"dialog SetMissionText(go)", "caption SetMissionCaptionText(north)",
                    "caption SetMissionState(3)", "dialog Setvisable(1)", "dialog hidden", "caption shown",
@@ -69,6 +72,16 @@ TEST_F(LevelScreensTest, AMissionIsOfferedAcceptedAndClosed) {
   EXPECT_EQ(On([&] { script.InitMainMission(0); }).size(), 5u);
   world.game.missions = {100};
   EXPECT_EQ(On([&] { script.InitMainMission(0); }), Lines{"caption hidden"});
+}
+
+TEST_F(LevelScreensTest, AMissionTellsAnErrorUntilThePlayerClosesIt) {
+  world.Global("Scripts/GameScript").OnLoadMsgBox();
+  Script& script = world.Global("Scripts/MissionScence");
+  Send(script, "ErrorMsg", {"the bag is full"});
+  EXPECT_EQ(Calls("SetErrorInfo"), Lines{"the bag is full"});
+  EXPECT_FALSE(world.game.playing.input);
+  Send(script, "CloseErrorWin");
+  EXPECT_TRUE(world.game.playing.input);
 }
 
 TEST_F(LevelScreensTest, ADungeonMayEndWithADialogue) {
@@ -95,6 +108,7 @@ TEST_F(LevelScreensTest, AFilmHoldsTheInputUntilItIsOver) {
   EXPECT_NE(world.movies.Find(film), nullptr);
   script.OnReceiveSceneCGEvent(0);
   EXPECT_TRUE(world.game.playing.input && world.game.playing.uisShown);
+  EXPECT_EQ(Calls("SetVisible"), Lines{"false"});  // the film
   EXPECT_EQ(On([&] { script.OnClickTick(); }), Lines{film + " Unload()"});
 }
 

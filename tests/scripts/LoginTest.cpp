@@ -138,6 +138,7 @@ TEST_F(LoginTest, ChoosingAHeroMovesHimAndTheView) {
   Command(login, "TieDan");
   EXPECT_TRUE(journal.calls.empty());
   Command(login, "ReturnUserCentre");
+  EXPECT_EQ(Calls("OnLogout").size(), 1u);
   Command(login, "TieDan");
   EXPECT_EQ(Calls("TriggerEvent").size(), 5u);
 
@@ -217,6 +218,9 @@ TEST_F(CreationTest, MakesPlaysAndDeletesARole) {
             (Lines{"EnableInput(false)", "EnableInput(true)", "DelCreateToSelect(1, 1)",
                    "ClearContNow(contents)", "SetROle()", "EnableInput(true)", "DelCreateToSelect(1, 1)"}));
   EXPECT_FALSE(world.game.roles[2]);
+
+  Command(script, "ExitSelectRole");
+  EXPECT_EQ(Calls("ExitSelectRole").size(), 1u);
 }
 
 // Movies are loaded from outside: what they send is no reason to do anything else.
@@ -301,8 +305,10 @@ TEST_F(StartTest, ScriptsAnswerByTheirScene) {
   world.showingCG = true;
   logo.BeCalled_UnLoadSceneCG();
   EXPECT_TRUE(logo.CanShowLoadingMap());
+  logo.BeCalled_LoadSceneCG("UI/Move_ShenJiang_01.swf");
   logo.HideSceneCG();
   EXPECT_FALSE(logo.CanShowLoadingMap());
+  EXPECT_EQ(Calls("SetVisible").back(), "false");
 }
 
 }  // namespace

@@ -58,11 +58,11 @@ TEST_F(PortalTest, StaysWhereThePortalIsShutOrLeadsNowhere) {
   portal.AddChild(std::make_unique<Thing>(world, "glow", Vector3(0)));
   Player({0, 0, 0});
   world.Load();
-  SetPortalOpen(world.client, "P1", false);
-  SetPortalOpen(world.client, "P9", false);  // not in the scene
+  ShutPortal("P1").take(portal);
+  ShutPortal("P9").take(portal);  // not in the scene
   world.Run(2);
   EXPECT_TRUE(Calls("Error").empty());
-  SetPortalOpen(world.client, "P1", true);
+  OpenPortal("P1").take(portal);
   world.Run(0.6f);
   EXPECT_EQ(Calls("Error"), Lines{"Can't Find TargetProtal ! The Key is [P2]"});
   EXPECT_TRUE(world.game.playing.input);
@@ -111,7 +111,8 @@ TEST_F(RoomLoopTest, OneRoomAfterTheOtherAnswersThroughFiveLaps) {
       EXPECT_EQ(EnterAll(), Lines{room.Wave(lap)});
       EXPECT_EQ(EnterAll(), Lines());  // he steps out and in again
       EXPECT_FALSE(IsOpen(room.Portal()));
-      Wave(room.Wave(lap)).Call([&](Script& script) { script.OnObjectEnter(*world.hero); });
+      for (int entry = 1; entry <= 2; ++entry)  // and here
+        Wave(room.Wave(lap)).Call([&](Script& script) { script.OnObjectEnter(*world.hero); });
       for (std::string_view gate : room.shuts) EXPECT_GE(Height(gate), 500);
       Wave(room.Clear(lap)).Call([](Script& script) { script.OnAllBodyDead(); });
       EXPECT_EQ(IsOpen(room.Portal()), room.number != "11");

@@ -26,8 +26,15 @@ struct LiftTest : Fixture {
 
 TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
   Player();
-  const Lift lift = {.ready = 0, .wait = 0.5f, .legs = {{.z = 100}, {.z = 300}}};
+  const Lift lift = {.ready = 0,
+                     .wait = 0.5f,
+                     .departs = Objective(2),
+                     .arrives = Objective(3),
+                     .legs = {{.z = 100, .guide = "way", .fences = 70, .boarded = Objective(1)},
+                              {.z = 300, .arrived = Objective(4)}}};
   Thing& platform = Put("lift", lift);
+  Thing& fence = world.Add("wall_1");
+  world.AddEffect("way");
   const Story board = OnPlayerEntry(Board("lift"));
   Thing& boarding = Put("begin", board);
   const Story boardNone = OnPlayerEntry(Board("no such lift"));
@@ -39,7 +46,10 @@ TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
 
   MakeReady("lift", 1).take(platform);
   Enter(boarding);
+  EXPECT_EQ(fence.position.z, 70);
+  EXPECT_EQ(journal.All("way"), Lines{"SetVisible(true)"});
   Pass(0.7f);
+  EXPECT_EQ(journal.All("way").back(), "Remove()");
   EXPECT_FALSE(Input());
   MakeReady("lift", 2).take(platform);  // a wave dies during the ride, which goes on
   Enter(boarding);
@@ -54,6 +64,7 @@ TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
   Pass(3);
   EXPECT_NEAR(Height(), 300, 10);  // its last stop
   EXPECT_TRUE(Input());
+  EXPECT_EQ(Calls("ShowMissionUI"), (Lines{"1", "2", "3", "2", "3", "4"}));
 }
 
 TEST_F(LiftTest, WaitsForThePlayerAndHoldsHimFromTheBoardingOn) {

@@ -84,9 +84,10 @@ TEST(Dungeon, TheLordOfThePalaceCallsForReinforcements) {
 TEST(Dungeon, ThePlayerTapsThroughTheWholeLessonOfArmour) {
   const std::string story = Play{"396_FB_Spring_02"}.Tell(Outcome::Won);
   size_t place = 0;
-  for (const char* hint : {"text 11122", "text 11123", "text 11124", "text 11127"}) {
-    place = story.find(hint, place);
-    ASSERT_NE(place, std::string::npos) << hint << story;
+  for (const char* line : {"text 11122", "hint is over", "text 11123", "hint is over", "text 11124",
+                           "hint is over", "text 11127", "hint is over"}) {
+    place = story.find(line, place);
+    ASSERT_NE(place, std::string::npos) << line << " is missing in\n" << story;
   }
 }
 

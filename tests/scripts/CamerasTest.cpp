@@ -1,5 +1,6 @@
 #include "headless/characters/Figure.h"
 #include "headless/world/Cameras.h"
+#include "headless/world/Taken.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -27,16 +28,20 @@ TEST_F(CamerasTest, ASkillLeadsThePlayersCamera) {
   EXPECT_EQ(Calls("RestoreCameraProxy").size(), 1);
 }
 
-TEST_F(CamerasTest, AReplyTakesTheScreenAndGivesItBack) {
-  Thing& camera = world.Add("camera");
-  camera.Attach("Scripts/NPC/ReplyCamera");
-  const Playing& playing = world.game.playing;
-  camera.Call([](Script& script) { script.OnEventCameraStart(); });
-  EXPECT_FALSE(playing.uisShown || playing.input || playing.inputMap);
-  camera.Call([](Script& script) { script.OnEventCameraEnd(); });
-  EXPECT_TRUE(playing.uisShown && playing.input && playing.inputMap);
-  world.Frame();
-  EXPECT_FALSE(world.GetEntity("camera"));
+TEST_F(CamerasTest, AReplyAndABossTakeTheScreenAndGiveItBack) {
+  for (const auto& [script, taken] :
+       {std::pair("Scripts/NPC/ReplyCamera", "display, input, input map"),
+        std::pair("Scripts/Scenes/263_HD_Activity_01/TianGongCamera", "input, input map")}) {
+    SCOPED_TRACE(script);
+    Thing& camera = world.Add("camera");
+    camera.Attach(script);
+    camera.Call([](Script& script) { script.OnEventCameraStart(); });
+    EXPECT_EQ(TakenFromPlayer(world), taken);
+    camera.Call([](Script& script) { script.OnEventCameraEnd(); });
+    EXPECT_EQ(TakenFromPlayer(world), "");
+    world.Frame();
+    EXPECT_FALSE(world.GetEntity("camera"));
+  }
 }
 
 TEST_F(CamerasTest, AViewTravelsThroughTheCity) {

@@ -3,6 +3,7 @@
 #include "framework/scene/Portals.h"
 #include "framework/scene/RoomLoop.h"
 #include "headless/play/Dungeon.h"
+#include "headless/world/Taken.h"
 #include "tests/Fixture.h"
 
 namespace {
@@ -97,6 +98,9 @@ struct RoomLoopTest : ActivityTest {
 };
 
 TEST_F(RoomLoopTest, OneRoomAfterTheOtherAnswersThroughFiveLaps) {
+  // As the level names them
+  EXPECT_EQ((Lines{rooms[1].Wave(3), rooms[1].Clear(3), rooms[2].Wave(3)}),
+            (Lines{"MonsterTrigger1231", "MonsterTrigger1232", "MonsterTrigger003"}));
   Add("layer", RoomLoop());
   for (const char* key : {"Door_1", "Door_2", "Door_3", "P0", "P1"}) world.Add(key);
   for (int lap = 1; lap <= 6; ++lap) {
@@ -156,6 +160,14 @@ TEST_F(LobbyTest, BeginsOnceWhenAllAreThere) {
   EXPECT_TRUE(Calls("GoToSceneByIDInCity").empty());
 }
 
+TEST_F(LobbyTest, TakesItsCaptionDownWhenItBegins) {
+  Arrive();
+  world.Run(1);
+  EXPECT_TRUE(world.movies.Find(Playing::Narration));
+  Arrive();
+  EXPECT_EQ(LeftByScene(world), "");
+}
+
 TEST_F(LobbyTest, SendsBackWhoWaitsInVain) {
   world.Run(30);
   Arrive();
@@ -163,7 +175,7 @@ TEST_F(LobbyTest, SendsBackWhoWaitsInVain) {
   EXPECT_TRUE(Calls("ShowSceneDlg").empty());
   world.Run(4);
   EXPECT_EQ(Calls("GoToSceneByIDInCity"), Lines{"1"});
-  EXPECT_TRUE(world.game.playing.input);
+  EXPECT_EQ(LeftByScene(world), "");
   EXPECT_TRUE(Calls("ShowMissionUI").empty());
 }
 
@@ -196,6 +208,11 @@ TEST_F(ActivityTest, ABossIsAnnouncedThreeTimesExceptWhileTheGamePauses) {
   EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 3u);
   world.Run(100);
   EXPECT_EQ(Calls("OnShowBossBornWarn").size(), 4u);
+
+  trigger.Call([](Script& script) { script.OnBossBirth(); });
+  trigger.Call([](Script& script) { script.OnAllBodyDead(); });
+  EXPECT_EQ(Calls("OnBossBirth"), Lines{"3"});
+  EXPECT_EQ(Calls("OnBossDead"), Lines{"3"});
 }
 
 }  // namespace

@@ -33,7 +33,7 @@ TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
                      .legs = {{.z = 100, .guide = "way", .fences = 70, .boarded = Objective(1)},
                               {.z = 300, .arrived = Objective(4)}}};
   Thing& platform = Put("lift", lift);
-  Thing& fence = world.Add("wall_1");
+  world.Add("wall_1", {30, 0, 0});
   world.AddEffect("way");
   const Story board = OnPlayerEntry(Board("lift"));
   Thing& boarding = Put("begin", board);
@@ -46,7 +46,7 @@ TEST_F(LiftTest, RisesFromStopToStopAsItsLegsGetReady) {
 
   MakeReady("lift", 1).take(platform);
   Enter(boarding);
-  EXPECT_EQ(fence.position.z, 70);
+  EXPECT_EQ(journal.All("wall_1"), Lines{"SetPosition((30, 0, 70))"});
   EXPECT_EQ(journal.All("way"), Lines{"SetVisible(true)"});
   Pass(0.7f);
   EXPECT_EQ(journal.All("way").back(), "Remove()");
@@ -90,13 +90,13 @@ TEST_F(LiftTest, WaitsForThePlayerAndHoldsHimFromTheBoardingOn) {
 
 TEST_F(LiftTest, LeavesForTheLegThatIsCalledWhileItWaits) {
   Player();
-  const Lift lift = {.wait = 0.5f, .legs = {{.z = 100}, {.z = 300}}};
+  const Lift lift = {.wait = 0.5f, .legs = {{.z = 100}, {.z = -300}}};
   Thing& platform = Put("lift", lift);
   const Story board = OnPlayerEntry(Board("lift"));
   Enter(Put("begin", board));
   Depart("lift", 2).take(platform);
   Pass(2);
-  EXPECT_NEAR(Height(), 300, 10);
+  EXPECT_NEAR(Height(), -300, 10);
 }
 
 TEST_F(LiftTest, GivesTheInputBackWhenItGoesInTheMiddleOfARide) {
@@ -137,7 +137,8 @@ TEST_F(LiftTest, KeepsTheInputWhenTheLiftThatBroughtThePlayerStops) {
 
 TEST_F(LiftTest, GlidesAcrossTheGroundAndHomeToRideAgain) {
   Player();
-  const Lift lift = {.stops = false, .legs = {{.x = 28, .seconds = 1}, {.home = true, .seconds = 1}}};
+  const Lift lift = {.stops = false,
+                     .legs = {{.x = 28, .y = 28, .heading = 90, .seconds = 1}, {.home = true, .seconds = 1}}};
   Thing& platform = Put("lift", lift);
   const Story board = OnPlayerEntry(Board("lift"));
   Thing& boarding = Put("begin", board);
@@ -145,6 +146,8 @@ TEST_F(LiftTest, GlidesAcrossTheGroundAndHomeToRideAgain) {
     Enter(boarding);
     Pass(1.1f);
     EXPECT_NEAR(platform.GetPosition().x, 28, 4);
+    EXPECT_NEAR(platform.GetPosition().y, 28, 4);
+    EXPECT_EQ(platform.GetOrientation().x, 90);
     Pass(1.1f);
     EXPECT_EQ(platform.GetPosition().x, 0);
   }

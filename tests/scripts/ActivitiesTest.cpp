@@ -40,6 +40,7 @@ TEST_F(ActivitiesTest, WhoStandsOnTheLiftOfTheTowerRidesUntilItStops) {
   Clear(floor);  // reported twice
   world.Run(1);
   EXPECT_TRUE(world.game.playing.ridesTower);
+  EXPECT_TRUE(world.game.playing.input);  // he may walk about there
   world.Run(18);
   EXPECT_EQ(lift.position.z, 5300);
   const Lines calls = journal.All();

@@ -8,11 +8,14 @@
 
 namespace {
 
+// What the hits of the basic attacks are counted as
+constexpr int comboHit = 12;
+constexpr int dashHit = 28;
+
 // Skills that the client enters as controller states of their own
-const std::map<int, Vornesk::ControllerState> stateSkills = {{1, Vornesk::kPoSuiZhan},
-                                                             {10, Vornesk::kHuiXinYiYue},
-                                                             {11, Vornesk::kJuQiZhan},
-                                                             {20, Vornesk::kMiaoMiaoXuanFeng}};
+const std::map<int, Vornesk::ControllerState> stateSkills = {
+    {comboHit, Vornesk::kMeleeAttacking}, {dashHit, Vornesk::kDashing}, {1, Vornesk::kPoSuiZhan},
+    {10, Vornesk::kHuiXinYiYue},          {11, Vornesk::kJuQiZhan},     {20, Vornesk::kMiaoMiaoXuanFeng}};
 
 struct Weapon {
   std::string_view script;
@@ -26,10 +29,6 @@ const Weapon& WeaponOf(std::string_view script) {
     return script.find(weapon.script) != std::string_view::npos;
   });
 }
-
-// What the hits of the basic attacks are counted as
-constexpr int comboHit = 12;
-constexpr int dashHit = 28;
 
 }  // namespace
 

@@ -101,14 +101,14 @@ const PlayerSettings chained = {
                     .m_fActionTime = 1,
                     .m_fDodgeTime = 0.25f,
                     .chain = {.A = 6, .resets = Chain::Open, .next = 6, .closes = Chain::AtEnd}}},
-               {6, PlayerActionsInfo{.m_fBreakTime = 0.25f, .m_fActionTime = 0.5f}}}};
+               {6, PlayerActionsInfo{.m_fBreakTime = 0.25f, .m_fActionTime = 0.5f, .chain = {.next = 5}}}}};
 
 TEST_F(PlayerTest, SkillsFollowOneAnotherAndAreReportedOnce) {
   Use(chained);
   hero.Fire(5);
   world.Run(0.3f);
   hero.input.button = Vornesk::SKILL_BUTTON_TYPE_A;
-  world.Run(0.25f);
+  world.Run(0.25f);  // into the next skill, which it doesn't lead on as well
   hero.input = {};
   world.Run(2);
   const Lines all = journal.All("player");
@@ -121,6 +121,9 @@ TEST_F(PlayerTest, SkillsFollowOneAnotherAndAreReportedOnce) {
   EXPECT_EQ(Calls("SetASkillIDResetTime"), Lines{"2"});
   EXPECT_EQ(Calls("SetDodgeLockTime"), Lines{"0.25"});
   EXPECT_EQ(hero.state, Vornesk::kIdling);
+  hero.Fire(5);
+  world.Run(2);
+  EXPECT_EQ(Calls("FireSkillAttack"), Lines{"6"}) << "it leads on, though nothing was pressed this time";
 }
 
 TEST_F(PlayerTest, ASkillWhoseFollowUpTheClientRefusesEndsASecondLater) {

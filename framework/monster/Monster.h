@@ -120,11 +120,11 @@ class Monster : public Script {
 
   float m_fAngryTime = 0;
   float m_fTimeToAngry;
+  const MonsterSettings& m_settings;
 
  private:
   void LeaveStage();  // in the middle of its intro
 
-  const MonsterSettings& m_settings;
   std::shared_ptr<statePauseMe> m_pause;
   size_t m_phase = 0;  // steps of settings.phases that have fired
   bool m_armourBroken = false;

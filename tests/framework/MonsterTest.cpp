@@ -109,15 +109,13 @@ TEST_F(MonsterTest, FiresProjectilesByWhatIsSet) {
   EXPECT_TRUE(journal.calls.empty());
   hit = hit.Projectile(6);
   DoCommonUseSkillRangeAttack(hit, mob, 2, 1);
-  hit.m_tAngles = 25;
-  hit.m_tHuoQiuCount = 3;
+  hit.Arc(25, 3);
   DoCommonUseSkillRangeAttack(hit, mob, 2, 1);
-  hit.m_nSetOrRandDirAttack = true;
-  hit.m_nSetOrRandCount = 10;
+  hit.Scatter(10, -90, 180);
   DoCommonUseSkillRangeAttack(hit, mob, 2, 1);
   EXPECT_EQ(journal.All(), (Lines{"RangedAttackCurTarget_Long(false, 6, 2, 0)",
                                   "DoCamberRangedAttack(false, 6, 2, 0, 25, 3)",
-                                  "DoSetOrRandomDirectionRangedAttack(false, 10, 0, 0, 6, 2, 0)"}));
+                                  "DoSetOrRandomDirectionRangedAttack(false, 10, -90, 180, 6, 2, 0)"}));
 }
 
 TEST_F(MonsterTest, AStunAbortsTheSkillAndAngersByOneStep) {

@@ -10,6 +10,15 @@
 
 using Lines = std::vector<std::string>;
 
+inline void ExpectInThisOrder(std::initializer_list<const char*> moments, const std::string& story) {
+  size_t place = 0;
+  for (const char* moment : moments) {
+    place = story.find(moment, place);
+    ASSERT_NE(place, std::string::npos) << "\"" << moment << "\" is missing, or comes too early, in\n"
+                                        << story;
+  }
+}
+
 struct Fixture : testing::Test {
   World world{AllScripts()};
   Journal& journal = world.journal;

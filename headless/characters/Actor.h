@@ -7,7 +7,9 @@
 
 class Actor : public Figure {
  public:
-  using Marks = std::deque<std::string>;  // one a second, but none while a dialogue is open
+  // One a second, but none while a dialogue is open. Whoever has raised one that opened it waits on until
+  // scripts call him or another actor.
+  using Marks = std::deque<std::string>;
 
   Actor(World& world, std::string key);
   void Update(float dt) override;
@@ -18,4 +20,5 @@ class Actor : public Figure {
  private:
   Marks m_marks;  // that are still to come in the actions that have started
   float m_nextMark = 0;
+  bool m_waits = false;
 };

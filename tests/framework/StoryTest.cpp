@@ -57,7 +57,10 @@ TEST_F(StoryTest, TakesThePlayerThroughACutSceneAndGivesEverythingBack) {
   world.movies.Load("UI/UI_MainUi_01.swf", 0, 0);
   Enter();
   EXPECT_FALSE(Parked() || world.game.playing.input);  // waits for the fade
+  // A further entry doesn't begin it again, neither now nor in its middle.
+  Enter();
   world.Run(0.6f);
+  Enter();
   EXPECT_TRUE(Parked());
   EXPECT_FALSE(world.game.playing.input || world.game.playing.inputMap);
   EXPECT_EQ(journal.All("Story_Camera"), Lines{"TriggerEvent(ShowTime)"});
@@ -261,10 +264,13 @@ TEST_F(StoryTest, TakesStepsOnTheCallbackOfTheirRow) {
 TEST_F(StoryTest, EndsWhereWhoeverLeadsItOnIsMissingAndPlaysOnWithoutAnybodyElse) {
   Story late = meeting;
   late.leads = {"XiaoMi"};
+  Story alike = meeting;
+  alike.skipped = {};
   const std::tuple<const char*, const Story*, const char*, Lines> casts[] = {
       {"an extra", &byTrigger, "Story_TieDan", {"209", "210"}},
       {"an actor who leads from the second scene on", &late, "Story_XiaoMi", {"209"}},
       {"the camera", &byTrigger, "Story_Camera", {}},
+      {"the camera of a story that ends the same way when it is skipped", &alike, "Story_Camera", {}},
   };
   for (const auto& [who, story, key, dialogues] : casts) {
     SCOPED_TRACE(who);

@@ -112,6 +112,10 @@ class Trial : public World {
   void Frame() override {
     World::Frame();
     if (hero) hero->Recover(1000);  // his fights are not the matter here
+    const Playing& playing = game.playing;
+    const bool canMove = game.GetGameFightModule() && playing.input && !game.dialogues.Open();
+    if (canMove && !(playing.view && playing.uisShown && playing.inputMap))
+      m_error = "lets him move without " + TakenFromPlayer(*this);
     if (m_edge.kind == Edge::Leaves && clock.now >= m_edge.at) throw Left();
     if (m_edge.kind != Edge::None) return;
     const std::string taken = TakenFromPlayer(*this);

@@ -81,12 +81,17 @@ TEST(Dungeon, TheLordOfThePalaceCallsForReinforcements) {
 }
 
 TEST(Dungeon, ThePlayerTapsThroughTheWholeLessonOfArmour) {
-  const std::string story = Play{"396_FB_Spring_02"}.Tell(Outcome::Won);
-  size_t place = 0;
-  for (const char* line : {"text 11122", "hint is over", "text 11123", "hint is over", "text 11124",
-                           "hint is over", "text 11127", "hint is over"}) {
-    place = story.find(line, place);
-    ASSERT_NE(place, std::string::npos) << line << " is missing in\n" << story;
+  ExpectInThisOrder({"text 11122", "hint is over", "text 11123", "hint is over", "text 11124", "hint is over",
+                     "text 11127", "hint is over"},
+                    Play{"396_FB_Spring_02"}.Tell(Outcome::Won));
+}
+
+TEST(City, GivesTheDisplayBackAfterEachOfItsFirstStories) {
+  for (const char* city : {"1_PT_DanRenZhuCheng", "3_PT_JuJiDi"}) {
+    ExpectInThisOrder({"the black chapter title opens", "Story1_Camera1 acts", "Story1_TieDan_1 has moved to",
+                       "UI_SafeMain_01 shows", "takes up the task RunToPuTiZi", "Story_Camera acts",
+                       "UI_SafeMain_01 shows", "takes up the task RunToSecond"},
+                      Play{city}.Tell(Outcome::Won));
   }
 }
 
@@ -107,14 +112,10 @@ TEST(Dungeon, APlayerSummonsHisImmortalsAndWieldsHisWeaponSkill) {
     story += fmt::format("{} {}\n", who, what);
   };
   EXPECT_EQ(PlayDungeon(world, "137_JYFB_ZhiYanGuangMo_02", TieDan), Outcome::Won);
-  size_t at = 0;
-  for (const char* line :
-       {"client prompts the player to summon immortal 1001", "player summons DaSheng", "begins skill 1202",
-        "player skill 1202, hit 1", "is sent away", "player begins skill 2002", "player begins skill 1001",
-        "player summons DaSheng"}) {
-    at = story.find(line, at);
-    ASSERT_NE(at, std::string::npos) << line << " is missing in\n" << story;
-  }
+  ExpectInThisOrder({"client prompts the player to summon immortal 1001", "player summons DaSheng",
+                     "begins skill 1202", "player skill 1202, hit 1", "is sent away",
+                     "player begins skill 2002", "player begins skill 1001", "player summons DaSheng"},
+                    story);
 }
 
 TEST(Dungeon, ADungeonCanBeLostAndCanGetStuck) {

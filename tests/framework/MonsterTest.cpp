@@ -148,8 +148,8 @@ TEST_F(MonsterTest, AngerDecaysAfterCalmAndBreaksOutOfAStun) {
   stun();
   EXPECT_FLOAT_EQ(script.m_fAngryTime, 0.5f);  // the first stun of its life forgets nothing
   EXPECT_EQ(Calls("SetState").size(), 1u);     // past 0.4: out of the stun
-  EXPECT_EQ(script.IsAngryingAction(), NodeStatus::SUCCESS);
-  EXPECT_EQ(script.IsAngryingAction(), NodeStatus::FAILURE);
+  EXPECT_EQ(script.OnLeaf("IsAngryingAction"), NodeStatus::SUCCESS);
+  EXPECT_EQ(script.OnLeaf("IsAngryingAction"), NodeStatus::FAILURE);
   EXPECT_GE(script.m_fTimeToAngry, 0.3f);
   EXPECT_LE(script.m_fTimeToAngry, 0.5f);
 
@@ -326,7 +326,7 @@ TEST_F(MonsterTest, IsWhatItsSkillSaysUntilThatEnds) {
                   {.m_damageActions = {SwitchOn(1, MovesToTarget), SwitchOff(2, Unharmable)},
                    .m_fActionTime = 3,
                    .rootMotion = false,
-                   .during = Unharmable | Unbreakable}}}};
+                   .during = Unharmable | Unbreakable | PassesCharacters}}}};
   ::Monster& monster = With(settings);
   auto& mob = dynamic_cast<Mob&>(monster.self);
   const std::function<void()> ends[] = {[&] { monster.OnSkillActionExit(); },
@@ -335,12 +335,12 @@ TEST_F(MonsterTest, IsWhatItsSkillSaysUntilThatEnds) {
     for (int frames = 0; frames < 8; ++frames) {  // at any of them
       SCOPED_TRACE(frames);
       monster.OnSkillActionEnter(1);
-      EXPECT_TRUE(mob.traces.unbreakable && mob.traces.unharmable);
+      EXPECT_TRUE(mob.traces.unbreakable && mob.traces.unharmable && mob.traces.passesCharacters);
       for (int i = 0; i < frames; ++i) monster.OnSkillActionTick(0.5f);
+      EXPECT_EQ(mob.traces.movesToTarget, frames >= 3);
       EXPECT_EQ(mob.traces.unharmable, frames < 5);
       end();
-      EXPECT_FALSE(mob.traces.unbreakable || mob.traces.unharmable);
-      EXPECT_EQ(Calls("EnableMoveToTarget").empty() ? "false" : Calls("EnableMoveToTarget").back(), "false");
+      EXPECT_EQ(mob.traces, Traces());
     }
   }
   EXPECT_TRUE(Calls("EnableUpdateMotionDeltaFromHBT").empty());

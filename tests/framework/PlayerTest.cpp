@@ -62,10 +62,10 @@ TEST_F(PlayerTest, TheDisplayShowsNothingOfAnotherPlayersSkills) {
     journal.calls.clear();
     player.Use(skill);
     world.Run(1);
-    return Calls("SkillTimerEndFail").size() + Calls("handleProgressUpdate").size();
+    return std::pair(!Calls("SkillTimerEndFail").empty(), !Calls("handleProgressUpdate").empty());
   };
-  EXPECT_EQ(shown(other, gSkillID::JiQiangSiChongZou), 0u);
-  EXPECT_GT(shown(own, gSkillID::JiQiangSiChongZou), 1u);
+  EXPECT_EQ(shown(other, gSkillID::JiQiangSiChongZou), std::pair(false, false));
+  EXPECT_EQ(shown(own, gSkillID::JiQiangSiChongZou), std::pair(true, true));
 
   own.Use(gSkillID::Reborn);
   world.Run(1);

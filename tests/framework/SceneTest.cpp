@@ -152,6 +152,14 @@ TEST_F(SceneTest, ActsOnAllThingsOfAGroupOrOnNone) {
   EXPECT_EQ(Calls("Remove").size(), 2u);
 }
 
+TEST_F(SceneTest, TakesThePlayerToWhereTheSceneGoesOn) {
+  const Gates gates = {.cleared = {{"", TeleportPlayer({1, 2, 3})}}};
+  ::Volume& volume = Volume("T1", gates);
+  Player();
+  Clear(volume);
+  EXPECT_EQ(world.hero->position, Vector3(1, 2, 3));
+}
+
 TEST_F(SceneTest, FiresOneTriggerOfSeveral) {
   const Gates gates = {.cleared = {{"", FireOneOf({"A", "B"})}}};
   ::Volume& volume = Volume("T1", gates);

@@ -95,6 +95,18 @@ TEST(City, GivesTheDisplayBackAfterEachOfItsFirstStories) {
   }
 }
 
+TEST(Dungeon, TheTowerGoesOnLayerByLayer) {
+  ExpectInThisOrder(
+      {"Trigger1 spawns", "counts 1 cleared layers", "Trigger2 spawns", "counts 2 cleared layers"},
+      Play{"286_HD_WuJinZhiTa_01"}.Tell(Outcome::Won));
+}
+
+TEST(Dungeon, ThePlacesHaveTheirMusic) {
+  ExpectInThisOrder({"MusicTrigger2", "Music_BOSS_01 plays"}, Play{"102_FB_WuMingGuSen"}.Tell(Outcome::Won));
+  ExpectInThisOrder({"BGM_Spring plays", "BGM_Spring stops", "BGM_SnowHill plays", "BGM_SnowHill stops"},
+                    Play{"501_HD_DuoHunMiJing_01"}.Tell(Outcome::Won));
+}
+
 TEST(Dungeon, TheSeedDecides) {
   const std::string folder = "137_JYFB_ZhiYanGuangMo_02";
   const auto play = [&](unsigned seed) { return Play{folder, seed}.Tell(Outcome::Won); };

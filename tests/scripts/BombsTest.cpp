@@ -70,9 +70,11 @@ TEST_F(BombsTest, ExplodesOnceAThrowAndHitsForItsThrower) {
     bomb.Throw(attack, thrower, 7, 3, 200, 0.5f);
     world.Run(0.4f);
     EXPECT_EQ(Calls("Start").size(), throws - 1);
+    EXPECT_EQ(Calls("SetVisible").back(), "true");  // it flies
     world.Run(1);
     EXPECT_EQ(Calls("Start").size(), throws);
     EXPECT_EQ(Calls("SetVisible").back(), "true");  // the explosion's
+    EXPECT_EQ(Calls("Restart").size(), throws);
   }
   const std::string hit = "7, 2, " + enemy.GetKey() + ", 0";
   EXPECT_EQ(Calls("DelayAttackTargetWithSkillIndex"), (Lines{hit, hit}));

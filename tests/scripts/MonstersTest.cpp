@@ -99,6 +99,7 @@ TEST_F(Fixture, EveryMonsterAnswersItsTreeAndPassesItsPhases) {
           const bool succeeds = script.OnLeaf(leaf) == NodeStatus::SUCCESS;
           EXPECT_TRUE(succeeds || leaf.find("IsArmour") != 0) << leaf << " fails";
         });
+        EXPECT_FALSE(leaf == "KillSelfByScript" && mob && mob->Alive()) << "it lives on";
       }
       world.Frame();
     }

@@ -101,11 +101,11 @@ TEST_F(NewPlayerDungeonTest, NoHintShowsOnceItsWaveIsDead) {
     Volume& wave = world.AddVolume("Monster_trigger1");
     wave.Attach("Scripts/Scenes/101_FB_XinShouYinDao_01/" + script);
     world.shared.NewPlayerSceneButtonNum = 5;
-    world.game.screenLocked = true;
+    world.game.screenLocked = world.game.pause.holds = true;
     world.GetEntity("Door1")->shared.times = 1;
     wave.Call([](Script& script) { script.OnAllBodyDead(); });
     EXPECT_EQ(world.shared.NewPlayerSceneButtonNum, 3);
-    EXPECT_FALSE(world.game.screenLocked);
+    EXPECT_FALSE(world.game.screenLocked || world.game.pause.holds);
     if (script != "Tigger") continue;
     EXPECT_EQ(Calls("ShowDialogueUI"), Lines{"201"});
     world.Run(Dialogues::Seconds - 0.5f);
@@ -122,9 +122,10 @@ TEST_F(NewPlayerDungeonTest, TheLastWaveEndsTheGuideAndAFilmTheDungeon) {
   Carrier("XinShouYinDao_MainLayer");
   world.Put<Actor>("TieDan_Boss");
   world.shared.NewPlayerSceneButtonNum = 5;
+  world.game.screenLocked = world.game.pause.holds = true;
   last.Call([](Script& script) { script.OnAllBodyDead(); });
   EXPECT_EQ(world.shared.NewPlayerSceneButtonNum, std::nullopt);
-  EXPECT_EQ(Calls("UnLockScreen").size(), 1u);
+  EXPECT_FALSE(world.game.screenLocked || world.game.pause.holds);
   world.Run(2.5f);
   EXPECT_EQ(journal.All("TieDan_Boss"), (Lines{"SetVisible(true)", "TriggerEvent(ShowTime)"}));
   EXPECT_EQ(journal.All("UI/UI_StoryMode_01.swf").back(), "Pause(false)");

@@ -48,6 +48,14 @@ TEST_F(HazardTest, AFlameBurnsForOneSecondInFiveUntilItIsPutOut) {
   EXPECT_EQ(HitsIn(10), 0u);
 }
 
+TEST_F(HazardTest, AMechanismHurtsWhoeverTouchesIt) {
+  Hazard("HuoDongMonster/LingWu_JiGuan");
+  hero.traces.unharmable = hero.traces.unbreakable = true;
+  EXPECT_EQ(HitsIn(1), 0u);
+  hero.position.x = 30;
+  EXPECT_GT(HitsIn(1), 1u);
+}
+
 TEST_F(HazardTest, AMushroomBlowsUpOnce) {
   hero.position.x = 500;
   Mob& bomb = Hazard("ObstacleMonster/TriggerBomb");

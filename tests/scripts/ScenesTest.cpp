@@ -66,6 +66,18 @@ TEST_F(ScenesTest, AnAnimatedPropOf161AnswersTwoTriggersOnceItsSceneIsThere) {
   EXPECT_EQ(journal.All("prop"), (Lines{"Play(Move, false)", "SetTime(0)", "SetSpeed(1)", "Pause()"}));
 }
 
+TEST_F(ScenesTest, ABossWhoWaitsOutOfReachIsBroughtOnceHisGuardsAreDead) {
+  for (const char* scene : {"242_FB_Snowberg_02", "263_HD_Activity_01"}) {
+    SCOPED_TRACE(scene);
+    Mob& boss = Monster("Scripts/Monster/BOSS_LFQS_000");
+    boss.SetKey("NZSTZ");
+    Clear(Carrier("guards", fmt::format("Scripts/Scenes/{}/name", scene)));
+    EXPECT_NE(boss.position, Vector3(0));
+    boss.Remove();
+    world.Frame();
+  }
+}
+
 TEST_F(ScenesTest, TheBossOf163ComesBackOncePerBirth) {
   const std::string folder = "Scripts/Scenes/163_FB_UndergroundPalace_03/";
   Thing& spawner = world.Add("BossSpwan");

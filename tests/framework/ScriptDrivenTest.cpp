@@ -211,8 +211,12 @@ TEST_F(ScriptDrivenTest, ABlowThrowsBackOnlyWhoStandsIdle) {
         return std::find(each.reactions.begin(), each.reactions.end(), call) == each.reactions.end();
       });
       EXPECT_EQ(reactions, each.reactions);
+      journal.calls.clear();
       world.Run(2);
       EXPECT_EQ(mob.traces, Traces{});
+      const Lines after = journal.All(mob.GetKey());
+      const std::string goesOn = fmt::format("SetState({})", Vornesk::kShowTime);
+      EXPECT_EQ(std::count(after.begin(), after.end(), goesOn), 1) << "it never strikes again";
     }
   }
 }

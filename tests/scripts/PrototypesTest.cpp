@@ -93,6 +93,7 @@ TEST_F(PrototypesTest, ADoubleSpinThatHitGoesOnWithAKickOrAThrow) {
   } cases[] = {{60, &Input::q, "nFiredSkillID, 4"},
                {60, &Input::e, "nFiredSkillID, 3"},
                {400, &Input::e, "nFiredSkillID, 2"}};
+  enemy.traces.unbreakable = enemy.traces.unharmable = true;  // it stays where it is
   for (const char* script : {"Scripts/Player/PlayerTieDan_BroadSword", "Scripts/PlayerLongDan"}) {
     for (const auto& [enemyAt, key, last] : cases) {
       Hero& hero = world.AddPlayer(script, {0, 0, 0});
@@ -110,6 +111,8 @@ TEST_F(PrototypesTest, ADoubleSpinThatHitGoesOnWithAKickOrAThrow) {
         if (word.find("nFiredSkillID") == 0) branches.push_back(word);
       }
       EXPECT_EQ(branches.back(), last) << script;
+      const size_t hits = Calls("DelayTakeDamage").size() + Calls("DelayAttackTargetWithSkillIndex").size();
+      EXPECT_EQ(hits, enemyAt > 60 ? 0u : 3u) << script;
       hero.Remove();
       world.Frame();
     }

@@ -68,6 +68,26 @@ TEST_F(ActivitiesTest, TheTowerBeginsOnTheLayerAfterTheLastOneCleared) {
   EXPECT_FALSE(world.shared.Scene286ScripsControl);  // also when the client ends no run
 }
 
+TEST_F(ActivitiesTest, OnlyTheMonstersForHisLevelWaitForThePlayer) {
+  Thing& layer = Carry("layer", "260_HD_Activity_01/260_MainLayer");
+  for (const auto& [level, kept] :
+       {std::pair(1, "Level27"), std::pair(41, "Level41"), std::pair(80, "Level61")}) {
+    std::vector<Ref<Thing>> groups;
+    for (const char* key : {"Level27", "Level41", "Level61"}) groups.emplace_back(&world.Add(key));
+    world.game.level = level;
+    layer.Call([](Script& script) { script.OnAfterSceneLoaded(); });
+    world.Frame();
+    std::string left;
+    for (const Ref<Thing>& group : groups) {
+      if (!group) continue;
+      left += group->GetKey();
+      group->Remove();
+    }
+    EXPECT_EQ(left, kept);
+    world.Frame();
+  }
+}
+
 TEST_F(ActivitiesTest, AWorldBossComesByItsLevelAndBringsOneCountdown) {
   world.shared.IfWorldBossTrigger = true;  // of an earlier visit
   Thing& layer = Carry("layer", "300_HD_ShiJieBoss/300_MainLayer");

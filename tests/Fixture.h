@@ -10,12 +10,13 @@
 
 using Lines = std::vector<std::string>;
 
-inline void ExpectInThisOrder(std::initializer_list<const char*> moments, const std::string& story) {
+inline void ExpectInThisOrder(std::initializer_list<std::string_view> moments, const std::string& story) {
   size_t place = 0;
-  for (const char* moment : moments) {
+  for (std::string_view moment : moments) {
     place = story.find(moment, place);
     ASSERT_NE(place, std::string::npos) << "\"" << moment << "\" is missing, or comes too early, in\n"
                                         << story;
+    place += moment.size();
   }
 }
 

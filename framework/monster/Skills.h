@@ -94,7 +94,6 @@ class SkillSet {
 
   const SkillStyle* Find(int slot) const;
   std::vector<int> Slots() const;
-  ActionsInfo RecordOf(int slot) const;
 
   // The set with these skills in place of its own, or added to them.
   SkillSet With(std::initializer_list<SkillEntry> changed) const;
@@ -104,6 +103,7 @@ class SkillSet {
   SkillSet Without(std::initializer_list<int> slots) const;
 
  private:
+  ActionsInfo RecordOf(int slot) const;  // to be changed
   std::vector<SkillEntry> m_skills;
 };
 

@@ -72,19 +72,15 @@ TEST_F(ActivitiesTest, OnlyTheMonstersForHisLevelWaitForThePlayer) {
   Thing& layer = Carry("layer", "260_HD_Activity_01/260_MainLayer");
   for (const auto& [level, kept] :
        {std::pair(1, "Level27"), std::pair(41, "Level41"), std::pair(80, "Level61")}) {
-    std::vector<Ref<Thing>> groups;
-    for (const char* key : {"Level27", "Level41", "Level61"}) groups.emplace_back(&world.Add(key));
+    const Lines groups = {"Level27", "Level41", "Level61"};
+    for (const std::string& key : groups) world.Add(key);
     world.game.level = level;
     layer.Call([](Script& script) { script.OnAfterSceneLoaded(); });
-    world.Frame();
-    std::string left;
-    for (const Ref<Thing>& group : groups) {
-      if (!group) continue;
-      left += group->GetKey();
-      group->Remove();
+    for (const std::string& key : groups) {
+      SceneEntity* group = world.GetEntity(key);
+      EXPECT_EQ(group != nullptr, key == kept) << key << " at level " << level;
+      if (group) group->Remove();
     }
-    EXPECT_EQ(left, kept);
-    world.Frame();
   }
 }
 

@@ -11,7 +11,8 @@ namespace {
 
 // How often a skill has to strike, as its record says.
 int HitsOf(Mob& mob, int skill) {
-  const ActionsInfo record = mob.GetScript<::Monster>()->m_settings.skills.RecordOf(skill);
+  const SkillStyle* style = mob.GetScript<::Monster>()->m_settings.skills.Find(skill);
+  const ActionsInfo& record = dynamic_cast<const CommonUseSkillAttackStyle&>(*style).m_actionsInfo;
   int hits = 0;
   for (const SkillStep& step : record.m_damageActions) hits += step.act ? 0 : step.m_nDamageTimes;
   return hits;
